@@ -8,7 +8,7 @@ public abstract class PopupModel(PopupLayer layer, PopupButton[] buttons, bool a
     public PopupLayer Layer => layer;
     public int[] ButtonIds { get; } = [.. buttons.Select(button => button.Id)];
 
-    /// <summary>The sound of each button, in their order.</summary>
+    /// <summary>The sound of each button, in the order of the buttons.</summary>
     public string[] SeNames { get; } = [.. buttons.Select(button => button.Sound)];
     public bool AutoHide => autoHide;
 }

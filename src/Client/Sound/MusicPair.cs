@@ -27,7 +27,7 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
         first.Volume = second.Volume = level * value;
     }
 
-    /// <summary>Loads a piece, so that it can start. The old one plays until then.</summary>
+    /// <summary>Loads a piece, so that it can be started. The old one plays until the new one is loaded.</summary>
     /// <returns>False if a newer request has cancelled this one.</returns>
     public async Task<bool> Load(Music music)
     {

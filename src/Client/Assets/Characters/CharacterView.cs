@@ -49,7 +49,7 @@ public sealed class CharacterView : Component
             Show(new PictureModel().SetId(Preview).SetTransformed(false).SetFace("face1")).Forget();
     }
 
-    /// <summary>Shows a character with all layers of the portrait.</summary>
+    /// <summary>Shows a character with those layers of the portrait that the model asks for.</summary>
     public async Task Show(IPictureModel picture)
     {
         if (!await UpdateBody(picture.GetCharaPath(), picture.GetFaceValue(), picture.GetHasWeaponValue(), isAdjust: true, hasCard: true))

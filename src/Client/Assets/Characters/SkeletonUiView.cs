@@ -72,7 +72,7 @@ public sealed class SkeletonUiView : Component
     /// <param name="random">
     /// Whether to start at <paramref name="time"/>, or at a random time if that is 0. Otherwise the animation starts at its beginning.
     /// </param>
-    /// <returns>The time at which the animation starts, if <paramref name="random"/> is set; otherwise 0.</returns>
+    /// <returns>The time at which the animation starts; 0 if it is missing or starts at its beginning.</returns>
     public float SetAnimation(int trackIndex, string animationName, bool loop, bool random, float time)
     {
         if (State is not { } state || renderComp?.Data?.FindAnimation(animationName) is null)

@@ -30,8 +30,8 @@ sealed class BattleDefeat(BattleEnding ending, DefeatView view) : BattleAftermat
     }
 
     /// <summary>
-    /// Whether a rematch can be offered. Fights against bosses that are summoned, released or fought in rounds can only be started from the
-    /// sortie screen.
+    /// Whether a rematch can be offered. Battles of the quest categories below must be started from the sortie screen, unless they are for
+    /// practice.
     /// </summary>
     bool CanRetry =>
         !Ending.Battle.IsStory

@@ -13,7 +13,7 @@ public sealed record DefeatHint(string About, string Text)
     const double FarTooWeak = 0.7;
     const string Elements = "炎水雷光闇";
 
-    /// <summary>Returns the hints that fit a lost fight, the most important first.</summary>
+    /// <summary>Returns the most important hints for a lost fight, in order of importance.</summary>
     public static DefeatHint[] Of(Fight fight, BattleEndStatus status, BattleEnding ending)
     {
         BattleBriefing? briefing = ending.Battle.Briefing;
@@ -82,7 +82,7 @@ public sealed record DefeatHint(string About, string Text)
             ? new("ランブル", $"力くらべに{lost}回負けた。「LOSE」の印が出たら、チャージするか、敵を押しかえして、ぶつかるのをさけよう。")
             : null;
 
-    /// <summary>Returns a hint about the enemies' attribute against which the team is weakest.</summary>
+    /// <summary>Returns a hint about the enemies' attribute against which the team is weakest; null if there is none.</summary>
     static DefeatHint? Element(Fight fight)
     {
         int worst = 0;

@@ -25,7 +25,9 @@ public sealed class ZORBattleStatusIcon : Component
     public static bool HasIcon(ZORBattleSkillData effect) =>
         HasIcon(effect.Type) && !effect.IsEquipAbility && effect.Release != ReleaseKind.Kept;
 
-    /// <summary>Returns whether effects of this type have an icon. Barriers and charges are shown elsewhere.</summary>
+    /// <summary>
+    /// Returns whether effects of this type have an icon. Those without one, such as barriers, are shown elsewhere or not at all.
+    /// </summary>
     public static bool HasIcon(SkillType type) =>
         type
             is not (

@@ -29,7 +29,7 @@ public static partial class HttpClient
     /// </summary>
     /// <param name="error">For the log.</param>
     /// <param name="message">The text for the player. Without it, the dialog only says that there was an error.</param>
-    /// <returns>Completes as soon as the dialog is open.</returns>
+    /// <returns>Completes as soon as the dialog is open, or immediately if another failure is already being reported.</returns>
     public static async Task ErrorPopup(string error, string? message = null)
     {
         VEMDebug.LogError(error);

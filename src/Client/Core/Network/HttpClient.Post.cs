@@ -13,7 +13,10 @@ public static partial class HttpClient
     };
 
     /// <summary>Calls the server and keeps the answer in <see cref="RepositoryClient"/>.</summary>
-    /// <returns>Null after a failure. The player has been told of it.</returns>
+    /// <returns>
+    /// Null if the call has failed and the player has been told. Without <paramref name="useErrorHandling"/> the player isn't told, and the
+    /// result contains the failure.
+    /// </returns>
     public static async Task<NetworkResult?> Post<TRequest, TResult>(
         ApiName apiName,
         TRequest requestBody,
@@ -54,7 +57,10 @@ public static partial class HttpClient
     }
 
     /// <summary>Calls an endpoint whose answer consists only of the envelope that all answers have.</summary>
-    /// <returns>Null after a failure. The player has been told of it.</returns>
+    /// <returns>
+    /// Null if the call has failed and the player has been told. Without <paramref name="useErrorHandling"/> the player isn't told, and the
+    /// result contains the failure.
+    /// </returns>
     public static async Task<NetworkResult?> Post<TRequest>(ApiName apiName, TRequest requestBody, bool useErrorHandling)
         where TRequest : IRequest
     {

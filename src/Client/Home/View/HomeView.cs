@@ -25,7 +25,7 @@ public sealed partial class HomeView : Component, IView
     HomeAdvAnnounceView leftAdvAnnounce = null!;
     HomeAdvAnnounceView rightAdvAnnounce = null!;
 
-    /// <summary>The layer with everything except the characters.</summary>
+    /// <summary>The layer with the jukebox, the buttons and the banners.</summary>
     CanvasGroup uiCanvasGroup = null!;
 
     CanvasGroup charaCanvasGroup = null!;

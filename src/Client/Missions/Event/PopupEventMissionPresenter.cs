@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>Shows the missions of an event. All kinds of events use it.</summary>
+/// <summary>Shows the missions of an event. All events with missions use this popup.</summary>
 public sealed class PopupEventMissionPresenter()
     : PopupPresenterBase<PopupEventMissionModel, PopupEventMissionView>("Assets/Prefabs/Popup/Quest/Event/PopupEventMissionListView.prefab")
 {

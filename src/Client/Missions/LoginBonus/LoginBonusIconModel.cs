@@ -29,10 +29,10 @@ public sealed class LoginBonusIconModel : ModelBase
     public ItemModel Item { get; } = new();
     public UnitModel Unit { get; } = new();
 
-    /// <summary>Whether this is tomorrow's day.</summary>
+    /// <summary>Whether this is the day after today's.</summary>
     public bool IsNext { get; }
 
-    /// <summary>Whether this is today's day, which is being stamped.</summary>
+    /// <summary>Whether this is today's reward, which is being stamped.</summary>
     public bool IsClear { get; }
 
     /// <summary>Whether this day was stamped before today.</summary>

@@ -50,10 +50,10 @@ public sealed class LoginBonusTopView : Component, IView
 
     public Task WipeOut() => wipeView.WipeMove(WipeType.WipeOut);
 
-    /// <summary>Plays the animation that stamps today's day.</summary>
+    /// <summary>Plays the animation that stamps today's reward.</summary>
     public void GetMarkAnimPlay(LoginBonusDataModel data) => BoardOf(data)?.GetPlayAnim();
 
-    /// <summary>Plays the animation that points at tomorrow's day.</summary>
+    /// <summary>Plays the animation that points at tomorrow's reward.</summary>
     public void GetNextAnimPlay(LoginBonusDataModel data) => BoardOf(data)?.GetPlayNextAnim();
 
     /// <summary>Shows the rewards that the player has received, until a tap.</summary>

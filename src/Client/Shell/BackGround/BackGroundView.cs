@@ -1,6 +1,6 @@
 namespace VEM.BackGround;
 
-/// <summary>The picture behind all screens.</summary>
+/// <summary>The background picture of the screens outside battle.</summary>
 [FromTemplate]
 public class BackGroundView : Component
 {

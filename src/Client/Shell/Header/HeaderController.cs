@@ -1,8 +1,8 @@
 namespace VEM.Header;
 
 /// <summary>
-/// The bar at the top of every screen outside battle: rank, stamina, money and the back button. It is created once. Screens fill it after
-/// each call to the server, show and hide it, and subscribe to its buttons.
+/// The bar at the top of the screens outside battle: rank, stamina, money and the back button. It is created once. The screens fill it,
+/// show and hide it, and subscribe to its buttons.
 /// </summary>
 public static partial class HeaderController
 {

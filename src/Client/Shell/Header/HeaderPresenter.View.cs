@@ -24,7 +24,7 @@ public partial class HeaderPresenter
     /// <summary>Returns the stream, or an empty one if there is no view.</summary>
     static Observable<T> From<T>(Observable<T>? stream) => stream ?? Observable.Empty<T>();
 
-    /// <summary>Makes the view draw every value now, and again whenever it changes.</summary>
+    /// <summary>Connects the model's values with the view, which draws each of them whenever it changes.</summary>
     void Bind(HeaderView view)
     {
         Draw(model.Rank, view.UpdateRank);

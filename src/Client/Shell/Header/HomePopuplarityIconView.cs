@@ -36,7 +36,7 @@ public class HomePopuplarityIconView : Component
 
     public void UpdateBadge(bool badge) => isBadge.SetActive(badge);
 
-    /// <summary>Shows the remaining time as a countdown. If the text contains no time, it is shown as it is.</summary>
+    /// <summary>Shows the remaining time: as a countdown if the text contains a time such as "1:30:00", otherwise as a text.</summary>
     public void UpdateCount(string? limit)
     {
         if (limit is null)

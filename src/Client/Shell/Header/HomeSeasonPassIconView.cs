@@ -16,7 +16,7 @@ public class HomeSeasonPassIconView : Component
 
     public void UpdateBadge(bool badge) => isBadge?.SetActive(badge);
 
-    /// <summary>Shows the remaining time as the server has written it.</summary>
+    /// <summary>Shows the server's text for the remaining time, without the word "あと" (left).</summary>
     public void UpdateCount(string? limit)
     {
         if (limit is null)

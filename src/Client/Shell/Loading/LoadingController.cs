@@ -6,7 +6,7 @@ namespace VEM.Loading;
 /// </summary>
 public static class LoadingController
 {
-    /// <summary>The overlay only appears for waits that are longer than this.</summary>
+    /// <summary>How long a wait must last before the overlay appears.</summary>
     public static readonly TimeSpan OverlayDelay = TimeSpan.FromSeconds(0.15);
 
     static LoadingPresenter presenter = new();

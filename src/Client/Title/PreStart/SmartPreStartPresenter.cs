@@ -15,7 +15,7 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
 
     protected override bool HasShell => false;
 
-    /// <summary>Always ends by switching to another screen, so this one never opens.</summary>
+    /// <summary>Ends by switching to another screen, so this one never opens.</summary>
     protected override async Task Setup()
     {
         // If a restart has led here, wait until it has ended. That takes less than a frame.

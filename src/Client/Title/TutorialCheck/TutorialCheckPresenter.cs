@@ -16,7 +16,7 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
 
     protected override bool HasShell => false;
 
-    /// <summary>Always ends by switching to another screen, so this one never opens.</summary>
+    /// <summary>Ends by switching to another screen, so this one never opens.</summary>
     protected override async Task Setup()
     {
         await Task.WhenAll(FooterController.Hide(), HeaderController.Hide());
@@ -63,7 +63,7 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
     Task ChangeScene(Presenter screen, IPresenterElementsModel? elements = null) =>
         LeaveFor(screen, elements, comesBack: false, isSimple: LoadingController.GetLoadingType() == LoadingType.Simple);
 
-    /// <summary>Starts the game if everything is downloaded. Otherwise it returns to the title, which downloads the rest.</summary>
+    /// <summary>Leads into the game if everything is downloaded. Otherwise it returns to the title, which downloads the rest.</summary>
     Task CheckDownload()
     {
         SaveManager store = GameManager.Instance.SaveManager;

@@ -35,7 +35,7 @@ public sealed class BattleResultReward : Component
             GameUtility.PlaySe(MenuSe.Reward);
             await Clock.Delay(MillisecondsAnIcon, Gone);
         }
-        // Scroll back to the start, where the best rewards are.
+        // Scroll back from the last icon to the first.
         GameLoop.Current.Motion.Play(Object, scroll.HorizontalPosition, 0, new TweenSettings(ReturnSeconds, Ease: Ease.InOutCubic), at =>
             scroll.HorizontalPosition = at
         );

@@ -102,7 +102,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         StopIfOver();
     }
 
-    /// <summary>Plays a timeline to its end. A tap skips to the end.</summary>
+    /// <summary>Plays a timeline to its end. If <paramref name="canSkip"/> is set, a tap skips to the end.</summary>
     protected async Task Watch(TimelinePlayer timeline, bool canSkip)
     {
         using IDisposable? skipping = canSkip ? view.OfferSkip(Skip) : null;
