@@ -16,6 +16,12 @@ public abstract class TeamSelection : CharaSelection, ITeamSelectable
     public int ReplacedUnitId { get; set; }
 
     /// <summary>
+    /// Whether the team was empty when the player opened the list of characters. It is kept while a detail page is open, and null before
+    /// the list opens.
+    /// </summary>
+    public bool? WasEmpty { get; set; }
+
+    /// <summary>
     /// The scroll position of the list of members, from 1 at the top to 0 at the end. It is kept while a detail page is open; otherwise it
     /// is null.
     /// </summary>

@@ -141,6 +141,11 @@ public sealed class MemberListTests : QuestSceneTestBase
             foreach (int _ in three)
                 Tap(Slots[0]);
             Assert.True(Drawn is [] && CanAccept);
+            int everyone = Rows.Length;
+            play.Hold(Row(Ruri).Shown!.Name, near: "list");
+            play.WaitFor($"Detail {Ruri} of {everyone}");
+            play.Back();
+            Assert.True(Drawn is [] && CanAccept);
         }
     }
 

@@ -11,7 +11,6 @@ public class TeamCharaListModel : TeamListModel
     const int Places = TeamModel.UnitPlaces;
 
     readonly TeamSelection scene;
-    readonly bool wasEmpty;
 
     /// <param name="borrowed">The friend's character in the team. The list removes her, so the player has to borrow her again.</param>
     public TeamCharaListModel(TeamSelection scene, UnitFilterType? hiddenGroup = null, TeamCharaFriendData? borrowed = null)
@@ -23,7 +22,8 @@ public class TeamCharaListModel : TeamListModel
     {
         this.scene = scene;
         Ids = [.. Ids.Where(id => id != borrowed?.UnitId)];
-        wasEmpty = IsEmpty;
+        // The list is created again after a detail page. The player may have emptied the team before that.
+        scene.WasEmpty ??= IsEmpty;
     }
 
     public override UnitType Kind => UnitType.Chara;
@@ -40,7 +40,7 @@ public class TeamCharaListModel : TeamListModel
     /// Whether the team can be saved. A team that was empty needs a member first: a character who is only selected hasn't joined, so the
     /// player would save an empty team.
     /// </summary>
-    public override bool CanAccept => base.CanAccept && !(wasEmpty && IsEmpty);
+    public override bool CanAccept => base.CanAccept && !(scene.WasEmpty == true && IsEmpty);
 
     /// <summary>The member that is borrowed from a friend; null for none.</summary>
     public TeamCharaFriendData? FriendChara { get; private set; }

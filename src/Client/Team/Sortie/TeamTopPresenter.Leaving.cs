@@ -35,6 +35,7 @@ public sealed partial class TeamTopPresenter
 
     Task SelectMembers(TeamPage list)
     {
+        host.WasEmpty = null;
         host.SelectTeamUnitIds.Value = [.. model.Shown.Units.Select(unit => unit.GetIdValue())];
         // The screen with the list of characters saves the whole team, so it needs all saved sisters, even a borrowed one that the team
         // menu hides.
