@@ -12,9 +12,7 @@ public class EventItemData(int itemId, string illustId, int haveCount)
 
     public static string PathOf(string illustId) => $"Assets/AssetBundles/Sprites/Item/L/{illustId}.png";
 
-    /// <summary>
-    /// Adds the received rewards that are of this item to the count. Their type is compared too, because equipment can have the same id.
-    /// </summary>
+    /// <summary>Adds received items of this kind to the count. The type is compared too, because equipment can have the same id.</summary>
     public void Receive(IEnumerable<RewardItemEntity> rewards) =>
         HaveCount += rewards
             .Where(reward => (RewardType)reward.reward_type == RewardType.Item && reward.reward_id == itemId)

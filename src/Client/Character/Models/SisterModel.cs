@@ -5,7 +5,7 @@ namespace VEM.Character;
 /// </summary>
 public class SisterModel : RosterEntry
 {
-    /// <summary>Sisters have no rarity. Their icons use the frame for this one.</summary>
+    /// <summary>Sisters have no rarity. Their icons use the frame for this rarity.</summary>
     public const int Rarity = 3;
 
     /// <summary>The sister's title, which is shown with her name.</summary>

@@ -13,7 +13,7 @@ public partial class UnitModel : RosterEntry
     public int CoreLv { get; set; }
     public int MaxCoreLv { get; set; }
 
-    /// <summary>All camps of the character. If none are set, this is the main one.</summary>
+    /// <summary>All camps of the character. If none are set, only the main camp.</summary>
     public IReadOnlyList<int> UnionList
     {
         get => field is { Count: > 0 } ? field : [Union];

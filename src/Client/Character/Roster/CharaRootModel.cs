@@ -20,7 +20,7 @@ public sealed class CharaRootModel : CharaSelection, IDetailHost
     public float VerticleNormalizedPosition { get; set; } = Top;
 
     /// <summary>
-    /// Returns the detail page that opens when the player taps a card. For each of the two kinds, it is the page that was used last.
+    /// Returns the detail page that opens when the player taps a card: the one that was used last for characters, or for sisters.
     /// </summary>
     public CharaSubPresenterType GetBeforePresenterType() => lastPages[UnitType];
 

@@ -62,7 +62,7 @@ public static class UnitListUtiility
     public static IEnumerable<UnitModel> SortUnits(IEnumerable<UnitModel> units, UnitSortType sortType, OrderType order) =>
         table.Sort(units, (int)sortType, order);
 
-    /// <summary>Creates one of the filters for another type that stands for a character, such as the row of a list.</summary>
+    /// <summary>Creates a copy of one of the filters for a list of another type, such as the products of a shop.</summary>
     public static ListFilter<T> FilterOf<T>(UnitFilterType group, Func<T, int, bool> matches)
     {
         ListFilter<UnitModel> filter = filters[(int)group];

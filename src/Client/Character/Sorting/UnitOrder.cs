@@ -20,9 +20,9 @@ public enum UnitSortType
 }
 
 /// <summary>One way to sort characters.</summary>
-/// <param name="Label">The text of its button.</param>
+/// <param name="Label">The text of the button.</param>
 /// <param name="Figure">The value to sort by; null for the name in kana.</param>
-/// <param name="Caption">The name of that value on the character's card; null if the card shows her level instead.</param>
+/// <param name="Caption">The name of the value on the character's card; null if the card shows her level instead.</param>
 sealed record UnitOrder(UnitSortType Type, string Label, Func<UnitModel, long>? Figure, string? Caption = null)
     : ListSort<UnitModel>((int)Type, Label, (units, order) => Figure is null ? units.ByReading(order) : units.ByFigure(Figure, order))
 {

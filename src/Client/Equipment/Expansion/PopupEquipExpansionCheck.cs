@@ -8,9 +8,9 @@ public enum PopupEquipExpansionCheckModelButtons
 }
 
 /// <summary>The offer of more slots for equipment. They are sold in steps of several slots.</summary>
-/// <param name="expansionCost">The number of slots that a step adds.</param>
-/// <param name="luxCost">The price of a step.</param>
-/// <param name="expandedCountLimit">The number of steps that are left.</param>
+/// <param name="expansionCost">The number of slots that one expansion step adds.</param>
+/// <param name="luxCost">The price of one expansion step.</param>
+/// <param name="expandedCountLimit">The number of expansion steps that are left.</param>
 public sealed class PopupEquipExpansionCheckModel(int currentFrame, int expansionCost, int currentLux, int luxCost, int expandedCountLimit)
     : PopupModel(
         PopupLayer.First,
@@ -22,7 +22,7 @@ public sealed class PopupEquipExpansionCheckModel(int currentFrame, int expansio
         autoHide: true
     )
 {
-    /// <summary>The number of steps that the player has chosen.</summary>
+    /// <summary>The number of expansion steps that the player has chosen.</summary>
     public int SelectCount { get; private set; } = 1;
     public int CurrentLuxCount => currentLux;
     public int CurrentFrameCount => currentFrame;

@@ -58,7 +58,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
         if (parentModel.SelectEquip is not { } piece)
             return;
         var request = new EquipProtectionRequest { u_equip_id = piece.U_Id };
-        // The server reverses the lock, so take the new state from its answer.
+        // The request reverses the lock, so take the new state from the server's answer.
         piece.IsLock = (await Fetch(ApiName.EquipProtection, request)).result.lock_flg.IsSet();
         view.StatusView.UpdateLock(piece.IsLock);
         LockAction(piece);

@@ -31,7 +31,7 @@ public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel mo
     protected override Task Draw()
     {
         view.UpdateButtons(Data, hasRewards: model.RewardListItemModels.Length > 0);
-        // The event may have started again, so that the tab that was open last is locked. Then open the first one.
+        // If the tab that was open last is locked, open the first one: the event may have started again.
         ShowTab(model.IsOpen(Data.CurrentTab) ? Data.CurrentTab : 0);
         return Task.CompletedTask;
     }

@@ -11,7 +11,7 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
 
     /// <summary>
     /// Holds back the banners of achieved missions, from a pull until the player returns to this screen. A banner could reveal a prize too
-    /// early, or cover others.
+    /// early, or cover other prizes.
     /// </summary>
     readonly SerialDisposable quiet = new();
 

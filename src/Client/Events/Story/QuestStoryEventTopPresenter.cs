@@ -26,7 +26,7 @@ public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, Q
     protected override Task Draw()
     {
         view.UpdateItems(Data);
-        // The event may have started again, so that the tab that was open last is locked. Then open the first one.
+        // If the tab that was open last is locked, open the first one: the event may have started again.
         ShowTab(model.IsOpen(Data.Tab) ? Data.CurrentTab : (int)StoryEventTab.Normal);
         return Task.CompletedTask;
     }

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>A subdue event's damage challenge.</summary>
-/// <param name="Lock">The condition that unlocks it; null if it is unlocked.</param>
+/// <param name="Lock">The condition that unlocks the damage challenge; null if it is unlocked.</param>
 public sealed record SubdueChallenge(
     EventEnemyDataEntity EnemyData,
     EventDamageChallengeStageDataEntity StageData,

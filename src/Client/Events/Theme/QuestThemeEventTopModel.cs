@@ -44,7 +44,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
             challenges.Select(stage => (stage.highest_total_damage, stage.stage_name))
         );
         TabModel.SetTabsValue([.. Tabs(challenges.FirstOrDefault())]);
-        // The event may have started again, so that the tab that was open last is locked. Then select the first one.
+        // If the tab that was open last is locked, select the first one: the event may have started again.
         List<ITabItemModel> tabs = TabModel.GetTabsValue();
         TabModel.SetSelectedTabValue((tabs.Find(tab => tab.Id == selectTab && !tab.IsLocked) ?? tabs[0]).Id);
     }

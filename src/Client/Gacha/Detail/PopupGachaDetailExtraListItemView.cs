@@ -10,7 +10,7 @@ public sealed class PopupGachaDetailSubExtraListItemModel(int? stepNum, RewardDe
 [FromTemplate]
 public sealed class PopupGachaDetailExtraListItemView : ListItemViewBase<PopupGachaDetailSubExtraListItemModel>
 {
-    /// <summary>The number of the step. The label's parent is the frame around it.</summary>
+    /// <summary>The number of the gacha's step. The label's parent is the frame around it.</summary>
     VEMTextLabel stepText = null!;
 
     CommonIconView[] icons = [];

@@ -1,7 +1,7 @@
 namespace VEM.Items;
 
 /// <summary>The texts of the popup that shows a pack's contents.</summary>
-/// <param name="Heading">The heading of the first group.</param>
+/// <param name="Heading">The heading above the first group of contents.</param>
 public sealed record GroupItemTexts(string Title, string Body, string Heading, string Notes = GroupItemTexts.MayChange)
 {
     const string MayChange = "※内容は予告なく変更する場合があります。";

@@ -1,6 +1,6 @@
 namespace VEM.Items;
 
-/// <summary>The items that can be exchanged for raid tickets, and the shop's products with which this is done.</summary>
+/// <summary>The items that can be exchanged for raid tickets, and the shop's products that stand for these exchanges.</summary>
 public sealed class PopupItemRecoverySelectModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
     : PopupRecoveryModel(layer, buttons, autoHide)
 {

@@ -16,7 +16,7 @@ public abstract class PopupTextEntryModel(string before, int limit) : PopupFormM
     } = before;
 
     /// <summary>
-    /// Returns whether the player can confirm this text. It is checked in the form that it gets when the player leaves the field.
+    /// Returns whether the player can confirm this text. The text is checked in the form that it gets when the player leaves the field.
     /// </summary>
     public bool Accepts(string typed) => Mold(typed) is var text && !string.IsNullOrWhiteSpace(text) && text != before;
 

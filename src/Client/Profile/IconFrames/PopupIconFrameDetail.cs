@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>The detail of an icon frame.</summary>
+/// <summary>The details of an icon frame.</summary>
 public sealed class PopupIconFrameDetailModel(ProfileIconFrameDetailEntity frame)
     : PopupModel(PopupController.TopLayer, PopupButtons.CrossAndClose, autoHide: true)
 {

@@ -10,7 +10,9 @@ public sealed class PopupExFinisTeamListView : ScrollingPopupView
 
     public Observable<Unit> OnClickUpdate => updateButton.OnClick;
 
-    /// <summary>Shows the teams and makes the window as high as they need. It keeps this height when other teams are fetched.</summary>
+    /// <summary>
+    /// Shows the teams, and makes the window as high as they need. The window keeps this height when other teams are fetched.
+    /// </summary>
     public override Task UpdateView(IModel model)
     {
         ListModel teams = ((PopupExFinisTeamModel)model).TeamList;

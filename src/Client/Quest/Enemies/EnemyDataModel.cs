@@ -12,7 +12,7 @@ public sealed class EnemyDataModel(QuestStageEnemyEntity enemy)
     public SkillModel[] ExSkills => OfKind(SkillKind.Ex);
     public SkillModel[] SpSkills => OfKind(SkillKind.Sp);
 
-    /// <summary>The skills of all kinds that have a condition for their use.</summary>
+    /// <summary>All skills that are used only under a condition.</summary>
     public IEnumerable<SkillModel> TriggeredSkills => skills.Where(skill => !string.IsNullOrEmpty(skill.SpCondition));
 
     /// <summary>The texts of the characteristics, each on its own line; "" for none.</summary>

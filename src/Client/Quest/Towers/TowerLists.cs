@@ -4,8 +4,8 @@ namespace VEM.Quest;
 sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
 {
     /// <summary>
-    /// The extra tower whose upper floors were unlocked, until the player has seen the animation for it; 0 for none. The server reports the
-    /// unlock only once, and perhaps to the sortie screen.
+    /// The extra tower whose upper floors were unlocked, until the player has seen the animation for it; 0 for none. It is stored here,
+    /// because the server reports the unlock only once, sometimes to the sortie screen.
     /// </summary>
     public static int ReleasedTower { get; set; }
 

@@ -8,7 +8,7 @@ public enum SeasonPassContentType
     Special = 2,
 }
 
-/// <summary>The reward of one track in one row.</summary>
+/// <summary>The reward that one track of a season pass has in one row.</summary>
 /// <param name="Point">The points that are needed for the reward.</param>
 /// <param name="IsOpen">Whether the player has this track.</param>
 /// <param name="StockCount">How many times the player can receive the reward now.</param>

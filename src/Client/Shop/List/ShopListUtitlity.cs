@@ -11,8 +11,8 @@ public enum ShopListSortType
 }
 
 /// <summary>
-/// The types of shops that have sort and filter settings. Shops of the same type share them. The names are part of the keys under which
-/// they are saved, so they must not change.
+/// The types of shops that have sort and filter settings. Shops of the same type share them. The settings are saved under the names of the
+/// types, so these names must not change.
 /// </summary>
 public enum ShopFilterType
 {

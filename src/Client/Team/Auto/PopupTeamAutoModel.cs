@@ -18,7 +18,7 @@ public enum TeamAutoButtonType
 }
 
 /// <summary>The conditions for forming a team automatically. The caller sends them to the server.</summary>
-/// <param name="buttonTypes">The rows to offer.</param>
+/// <param name="buttonTypes">The rows of conditions to offer.</param>
 public sealed class PopupTeamAutoModel(IEnumerable<TeamAutoButtonType> buttonTypes, bool useEffect = false) : PopupQuestionModel
 {
     const int Prefer = 0;

@@ -18,7 +18,7 @@ public sealed partial class TeamTopPresenter
     Task SelectSister(int place)
     {
         host.SetUnitIdValue(0);
-        // If both places are empty, fill the first one.
+        // If both places are empty, both ids are 0, and `IndexOf` returns the first place.
         int[] ids = [.. model.Shown.Sisters.Select(sister => sister.GetIdValue())];
         (host.SelectSisterId, host.SelectSisterIndex) = (ids[place], Array.IndexOf(ids, ids[place]));
         quest?.SisterRentalLimitCount = model.SisterRentalCount;

@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>Handles the buttons that only show more about a character. They also work for characters that the player doesn't own.</summary>
+/// <summary>
+/// Handles the buttons that show more about a character, but change nothing. They also work for characters that the player doesn't own.
+/// </summary>
 sealed class CharaDetailButtons(ActionPresenter owner, CharaDetailModel model, CharaDetailView view) : ActionPart(owner)
 {
     UnitModel Unit => model.Unit;

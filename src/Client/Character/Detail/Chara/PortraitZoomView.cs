@@ -31,7 +31,8 @@ public sealed class PortraitZoomView : Component
     }
 
     /// <summary>
-    /// Turns the controls on. Call it when the enlarged portrait has reached its position, because "reset" returns to that position.
+    /// Turns the controls on. Call it when the enlarged portrait has reached its position, because the reset button returns the portrait to
+    /// this position.
     /// </summary>
     public void Begin()
     {

@@ -23,7 +23,7 @@ public class Celebration : Component
 
     DetailView detail = null!;
 
-    /// <summary>The sound effect at the start.</summary>
+    /// <summary>The sound effect at the start of the animation.</summary>
     public string Sound { get; set; } = "";
 
     /// <summary>The number of the voice line that <see cref="Cheer"/> plays; 0 for none.</summary>

@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The characters or sisters that the server has sent last, and which of them is shown. A preview has two entries for each: as she is when
+/// The characters or sisters from the server's last answer, and which of them is shown. A preview has two entries for each: as she is when
 /// she joins, and fully grown.
 /// </summary>
 public abstract class DetailModel<T> : ModelBase
@@ -11,7 +11,7 @@ public abstract class DetailModel<T> : ModelBase
     T[] entries = [];
     int shownId;
 
-    /// <summary>Whether the fully grown entry is shown, if there is one.</summary>
+    /// <summary>Whether the character or sister is shown fully grown, if there is such an entry.</summary>
     public bool IsMax
     {
         get => field && Twins.Count() > 1;

@@ -105,7 +105,7 @@ public abstract class DetailView : SubViewBase
     }
 
     /// <summary>Lets the character or sister smile and speak a line.</summary>
-    /// <param name="voice">The number of the line; 0 for none.</param>
+    /// <param name="voice">The number of the voice line; 0 for none.</param>
     public void Cheer(int voice)
     {
         Portrait.UpdateFace(HappyFace);

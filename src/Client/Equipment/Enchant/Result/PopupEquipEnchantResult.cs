@@ -13,7 +13,7 @@ public sealed class PopupEquipEnchantResultModel(
     /// <summary>Whether the new enchantments are so good that the player is warned before discarding them.</summary>
     public bool IsOpenRecomfirmPopup => Draw.confirm_popup_flag.IsSet();
 
-    /// <summary>The date until which a question stays switched off, as the server sends it.</summary>
+    /// <summary>If the player switches the question off, it isn't asked again until this date.</summary>
     public string ResetDate => Draw.reset_date;
 
     public async Task DrawAgain() => Draw = await enchantExecAction();

@@ -9,7 +9,7 @@ public enum NumberColorType
 }
 
 /// <summary>The look of a rank in a ranking. The rank is a place such as 12位, or a share of the players such as ～0.5%.</summary>
-/// <param name="Glyphs">The characters to show. A place with one digit has no unit, because it is shown in a wreath.</param>
+/// <param name="Glyphs">The characters to show. A rank with one digit is shown without a unit, in a wreath.</param>
 public sealed record RankLook(string Glyphs, NumberColorType Color)
 {
     /// <summary>The text for a player who has taken part, but has no rank.</summary>

@@ -30,7 +30,7 @@ public sealed class GachaResultView : Component
     SceneObject RemainCountRoot = null!;
     Label RemainCountText = null!;
 
-    /// <summary>The backgrounds of the two buttons. The tutorial swaps them, and the text colours too.</summary>
+    /// <summary>The backgrounds of the two buttons. In the tutorial, the buttons swap their backgrounds and their text colours.</summary>
     public Sprite[] BtnSprites { get; set; } = [];
     public SKColor[] BtnTextColors { get; set; } = [];
 

@@ -23,7 +23,7 @@ public sealed class PopupFinisRecoveryView : PopupViewBase
 
     VEMTextLabel mainText = null!;
 
-    /// <summary>The values of paid stones, free stones and challenges, each before and after.</summary>
+    /// <summary>The values of paid stones, free stones and challenges, each before and after the recovery.</summary>
     VEMTextLabel[] figures = [];
 
     public override Task UpdateView(IModel model)

@@ -4,7 +4,7 @@ namespace VEM.Team;
 [FromTemplate]
 public sealed class TeamTopCharaView : Component
 {
-    /// <summary>The number of the weapon slot, for the icon of a weapon's kind.</summary>
+    /// <summary>The number of the equipment part for weapons.</summary>
     const int Weapon = 1;
 
     TallIconView card = null!;
