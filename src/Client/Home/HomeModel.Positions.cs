@@ -5,7 +5,7 @@ public sealed partial class HomeModel
 {
     /// <summary>Moves to the next position on the left or on the right.</summary>
     /// <param name="isRight">Whether to move to the position on the right.</param>
-    /// <returns>Whether the position has changed. False if there is none on this side.</returns>
+    /// <returns>Whether the position has changed. False if there is no position on this side.</returns>
     public bool ChangeScreenPosition(bool isRight)
     {
         HomeScreenPosition next = (screenPosition.Value, isRight) switch

@@ -1,7 +1,7 @@
 namespace VEM.Popup;
 
 /// <summary>The base of a popup that is built from one template and filled before it opens.</summary>
-/// <param name="layout">The path of its template.</param>
+/// <param name="layout">The path of the popup's template.</param>
 public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPresenterBase
     where TModel : PopupModel
     where TView : PopupViewBase

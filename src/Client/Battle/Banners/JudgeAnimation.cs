@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>Shows the result of a battle in one word. The template has a clip for each word, and one for the exit.</summary>
+/// <summary>Shows the result of a battle in one word. The template has the clips that show and hide the words.</summary>
 public sealed class JudgeAnimation : TimelinePlayer
 {
     /// <param name="type">0 for a win; any other value for a defeat.</param>

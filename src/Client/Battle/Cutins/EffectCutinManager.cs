@@ -69,7 +69,7 @@ public sealed class EffectCutinManager : Component
         await PlayEx(art, title, modeChange, BurstSkips);
     }
 
-    /// <param name="members">The first one is the leader.</param>
+    /// <param name="members">The members of the unison. The first one is the leader.</param>
     public Task SetUnisonCutin(IEnumerable<(int Id, bool ModeChange)> members) =>
         unison.PlayCutin([.. members.Select(member => (ArtOf(member.Id), member.ModeChange))]);
 

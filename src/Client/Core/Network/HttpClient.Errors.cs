@@ -27,7 +27,7 @@ public static partial class HttpClient
     /// <summary>
     /// Reports a failure that doesn't come from the server, and restarts the client when the player has closed the dialog.
     /// </summary>
-    /// <param name="error">For the log.</param>
+    /// <param name="error">The text for the log.</param>
     /// <param name="message">The text for the player. Without it, the dialog only says that there was an error.</param>
     /// <returns>Completes as soon as the dialog is open, or immediately if another failure is already being reported.</returns>
     public static async Task ErrorPopup(string error, string? message = null)

@@ -4,7 +4,7 @@ public enum ResultType
 {
     Success = 0,
 
-    /// <summary>The server refused.</summary>
+    /// <summary>The server has refused the call.</summary>
     Invalid = 1,
     Maintenacce = 2,
 

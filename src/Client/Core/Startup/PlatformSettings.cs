@@ -18,7 +18,7 @@ public sealed record PlatformSettings
     public string AdultStorePage { get; init; } = "";
 
     /// <summary>The address of the legal notice on commercial transactions.</summary>
-    /// <remarks>If it is empty, a page of the game server is shown.</remarks>
+    /// <remarks>If this address is empty, a page of the game server is shown.</remarks>
     public string CommercePage { get; init; } = "";
     public string AdultCommercePage { get; init; } = "";
 

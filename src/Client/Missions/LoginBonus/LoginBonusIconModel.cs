@@ -3,7 +3,7 @@ namespace VEM.Missions;
 /// <summary>One day of a login bonus: its reward, and whether it was stamped.</summary>
 public sealed class LoginBonusIconModel : ModelBase
 {
-    /// <param name="compCount">The number of days that the player has received, including today's.</param>
+    /// <param name="compCount">The number of days for which the player has received the reward, including today.</param>
     /// <param name="bonusStamp">The name of the stamp's picture.</param>
     public LoginBonusIconModel(LoginBonusListItemEntity day, int compCount, string bonusStamp)
     {

@@ -24,10 +24,10 @@ public sealed class EarlyTapGuard
 
     double begun = double.NegativeInfinity;
 
-    /// <summary>The press that has opened what appears, or the last one before it; null for none.</summary>
+    /// <summary>The press that has opened the new buttons, or else the last press before they appeared; null for none.</summary>
     (Vector2 Position, double Time)? before;
 
-    /// <summary>The value of <see cref="before"/> for the next time that the buttons appear.</summary>
+    /// <summary>The press that becomes <see cref="before"/> when the buttons appear; null if <see cref="Prepare"/> wasn't called.</summary>
     (Vector2 Position, double Time)? opener;
 
     /// <summary>The time of the last press that has not counted.</summary>
@@ -45,7 +45,7 @@ public sealed class EarlyTapGuard
     public bool IsSeen => Press.Time - begun >= SecondsToSee;
 
     /// <summary>
-    /// Notes the click that has asked for the buttons. Call it before they load: a player who knows them may meanwhile aim at one of them.
+    /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
     /// </summary>
     public void Prepare() => opener = Input.LastPress;
 
