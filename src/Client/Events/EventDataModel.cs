@@ -72,9 +72,7 @@ public class EventDataModel
     /// <summary>Restores the event's state from the parameters for returning to it.</summary>
     public virtual void Resume(QuestEventPresenterElementsModel wayBack) => EventType = wayBack.EventType;
 
-    /// <summary>
-    /// Sets the values that the server sends for the main screen of every event. The event's id is taken from its banner.
-    /// </summary>
+    /// <summary>Sets the values that the server sends for an event's main screen. The event's id is taken from its banner.</summary>
     protected void Take(EventTopEntity top)
     {
         QuestId = top.quest_id;

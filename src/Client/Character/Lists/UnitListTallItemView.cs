@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The tall card of the roster and the picture book. Sisters have neither stars nor power.</summary>
+/// <summary>The tall card of a character or a sister in the roster. Sisters have neither stars nor power.</summary>
 [FromTemplate]
 public sealed class UnitListTallItemView : RosterItemViewBase
 {

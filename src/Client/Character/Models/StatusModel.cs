@@ -81,7 +81,7 @@ public sealed record StatusModel
         };
 
     /// <summary>
-    /// Returns a status value as text; "" for the weight. Use <see cref="UnitModel.GetTotalStatusTypeText"/> to get its text.
+    /// Returns a status value as text; "" for the weight. <see cref="UnitModel.GetTotalStatusTypeText"/> also returns the weight.
     /// </summary>
     public string GetStatusTypeText(TeamStatusType type) =>
         type switch

@@ -61,7 +61,9 @@ public sealed partial class EquipDataModel
 
     public bool IsWorn => EquippedUnit.CharacterName.Length > 0;
 
-    /// <summary>Whether the player has used materials to strengthen the piece. They would be lost with it.</summary>
+    /// <summary>
+    /// Whether the player has used materials to strengthen the piece. These materials are lost if the piece is sold or used up.
+    /// </summary>
     public bool IsStrengthened => EquipLevel > 1 || LimitBreakCount > 0;
 
     /// <summary>The bonus on the attack if <see cref="IsSpFlg"/> is set.</summary>

@@ -54,7 +54,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
 
     async Task SwitchLock()
     {
-        // If the player has touched a tab at the same time, no piece is selected any more.
+        // A touch of a tab at the same time can have removed the selection.
         if (parentModel.SelectEquip is not { } piece)
             return;
         var request = new EquipProtectionRequest { u_equip_id = piece.U_Id };
@@ -81,7 +81,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
     /// <summary>Reverses the order, and saves this setting.</summary>
     protected void OrderButtonAction() => Keep(model.Settings.Reversed());
 
-    /// <returns>Whether the player has confirmed the settings. They are then in the model, and saved.</returns>
+    /// <returns>Whether the player has confirmed the settings. The settings are then in the model, and saved.</returns>
     protected async Task<bool> ShowFillterPopup()
     {
         if (await AskListSettings(EquipChoices.For(parentModel.CurrentPartType), model.Settings) is not { } chosen)

@@ -28,7 +28,7 @@ public sealed class EquipStatusParamView : Component
         };
 
     /// <summary>Shows a value. The critical rate is shown as a percentage.</summary>
-    /// <param name="upValue">By how much the value would rise. It is hidden if it isn't above 0.</param>
+    /// <param name="upValue">By how much the value would rise, or the new value. It is hidden if it isn't above 0.</param>
     /// <param name="isPuls">Whether <paramref name="upValue"/> is a difference. Otherwise it is the new value.</param>
     public void SetParamText(EquipParameterType type, int value, int upValue = 0, bool isPuls = true) =>
         Write(

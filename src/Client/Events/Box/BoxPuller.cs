@@ -16,8 +16,8 @@ sealed class BoxPuller(ActionPresenter owner, QuestRootModel root) : ActionPart(
     }
 
     /// <summary>
-    /// Returns the drawn prizes among which there may be a new character. A box contains only one character: if she was converted into
-    /// pieces, she isn't new, and nothing is returned.
+    /// Returns the drawn prizes, so that the caller can introduce a new character. A box contains only one character: if she was converted
+    /// into pieces, nobody is new, and nothing is returned.
     /// </summary>
     public static IEnumerable<RewardDetail> Newcomers(BoxGachaEventExecEntity drawn) =>
         drawn.is_convert_chara_piece.IsSet() ? [] : drawn.emission_list.Select(RewardDetail.Of);

@@ -61,7 +61,7 @@ public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, Q
     {
         Data.CurrentTab = tab;
         view.UpdateBattleList(model.Tabs(Data.Tab), model.Rows(Data.Tab), model.CenterOf(Data.Tab, Root.StageId));
-        // Scroll to the played stage only once.
+        // Forget the played stage, so that the list scrolls to it only once.
         Root.StageId = 0;
     }
 

@@ -28,7 +28,7 @@ public sealed class EventStageWindowView : Component
         tabView.Object.SetActive(false);
     }
 
-    /// <summary>Shows the tabs, unless there is only one.</summary>
+    /// <summary>Shows the tabs if there are several. After the end of the event, they are usually hidden.</summary>
     /// <param name="hearsLocked">Whether a locked tab reports taps.</param>
     /// <param name="outlastsEvent">Whether the tabs are also shown when the event has ended.</param>
     public void ShowTabs(ITabModel model, bool hearsLocked = false, bool outlastsEvent = false)

@@ -15,7 +15,7 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
     public RewardTrackWording Wording { get; }
     public ListModel Steps { get; }
 
-    /// <summary>The current value of what the track counts. Each step requires a certain value.</summary>
+    /// <summary>The current count, such as the number of victories. Each step requires a certain count.</summary>
     public long Count { get; }
 
     /// <summary>The value of <see cref="Count"/> that the last step requires; null if it isn't shown.</summary>

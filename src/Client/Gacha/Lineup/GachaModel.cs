@@ -34,7 +34,7 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
     /// <summary>Whether the player hasn't seen this gacha yet.</summary>
     public bool IsNew { get; set; } = gacha.notice_flg.IsSet();
 
-    /// <summary>The period in which the gacha is available; null if it has no end.</summary>
+    /// <summary>The period in which the gacha is available; null if it isn't limited.</summary>
     public (DateTime Start, DateTime End)? Schedule =>
         GachaDates.Read(gacha.period_data.start_date) is { } start && GachaDates.Read(gacha.period_data.end_date) is { } end
             ? (start, end)

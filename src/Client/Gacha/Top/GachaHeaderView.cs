@@ -46,8 +46,7 @@ public sealed class GachaHeaderView : Component
     }
 
     /// <summary>
-    /// Shows the amount of stones or tickets. Some draws cost paid stones, for which free ones can't be used. If a gacha has such draws,
-    /// the paid stones are also shown separately.
+    /// Shows how many stones or tickets the player has. If some draws can only be paid with paid stones, these are shown separately.
     /// </summary>
     void ShowHoldings(GachaModel gacha)
     {

@@ -37,7 +37,7 @@ public sealed class GachaTopModel : IModel
                 : null;
     }
 
-    /// <summary>Selects a gacha. The first one follows the last one, and the other way round.</summary>
+    /// <summary>Selects the gacha at this index. After the last gacha comes the first, and before the first the last.</summary>
     public void TurnTo(int index) =>
         CurrentIndex =
             index >= GachaDataList.Length ? 0

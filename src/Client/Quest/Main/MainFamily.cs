@@ -20,7 +20,9 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
 
     public override bool OffersBonusChoice => HasBoxGacha;
 
-    /// <summary>Whether a box gacha is running. During it, the stages give its item, and team members can have bonuses.</summary>
+    /// <summary>
+    /// Whether a box gacha is running. During this time, the stages give the gacha's item, and team members can have bonuses.
+    /// </summary>
     bool HasBoxGacha => Root.BoxGachaQuestId >= 0;
 
     protected override Teams CreateTeams() => new MainTeams(this);

@@ -14,10 +14,7 @@ public sealed partial class QuestRootModel : IDetailHost, IPreviewHost
     public void LeaveDetail() =>
         SetSubPresenterType(BeforeSubPresenterType is TeamTop or SelectSister or SearchQuestTopList ? BeforeSubPresenterType : SelectUnit);
 
-    /// <summary>
-    /// Opens the details of a character that a stage can give. The player doesn't have to own her. After the return,
-    /// <see cref="BeforeSubPresenterType"/> is the detail page.
-    /// </summary>
+    /// <summary>Opens the details of a character that a stage can give. The player doesn't have to own her.</summary>
     public void OpenRewardDetail(int unitId)
     {
         QuestSubPresenterType opener = Type.Value;

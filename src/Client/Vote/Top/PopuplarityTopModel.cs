@@ -13,7 +13,7 @@ public sealed class PopuplarityTopModel : IModel
     /// <summary>The rewards. Those that the player hasn't received yet come first.</summary>
     public IReadOnlyList<PopuplarityRewardEntity> Rewards { get; private set; } = [];
 
-    /// <summary>Whether only the characters for whom the player has voted are listed.</summary>
+    /// <summary>Determines whether only the characters for whom the player has voted are listed.</summary>
     public ModeChangeType FilterMode { get; set; }
 
     public bool IsCounted => Rows is [{ Unit.Rank: >= PopuplarityUnitModel.Withheld }, ..];

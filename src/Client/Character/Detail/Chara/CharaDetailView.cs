@@ -118,7 +118,7 @@ public sealed class CharaDetailView : DetailView
 
     public override void Calm() => Portrait.UpdateStance(stance.Face, stance.Arm);
 
-    /// <summary>Fades in the card behind the character. The card is loaded only while it is shown.</summary>
+    /// <summary>Loads the card behind the character, and fades it in.</summary>
     public async Task ShowCard()
     {
         CardLayer.Alpha = 0;

@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>The total bonuses of one or several love levels.</summary>
-/// <param name="Hp">The bonus in percent. [Attack] is in percent too.</param>
+/// <param name="Hp">The bonus in percent, like <paramref name="Attack"/>.</param>
 /// <param name="Critical">The bonus in hundredths of a percent.</param>
 public sealed record LoveBonus(int Hp, int Attack, int Critical, string[] Episodes, string[] Voices)
 {

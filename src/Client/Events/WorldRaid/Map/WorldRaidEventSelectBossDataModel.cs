@@ -23,8 +23,7 @@ public sealed class WorldRaidEventSelectBossDataModel : EventDataModel
     public bool IsReleasing => IsLastBossOut && Bosses.Any(boss => boss is { IsEndBoss: true, IsFirstViewUnlock: true });
 
     /// <summary>
-    /// Whether the bosses that were just beaten were the last ones of a step in the first lap. The server can then already report the next
-    /// step.
+    /// Whether the last bosses of a step in the first lap were just beaten. The server can then already report the next step.
     /// </summary>
     public bool EndsStep =>
         LapCount == 1 && Bosses.All(boss => boss.IsEndBoss || boss.IsViewSubjugation) && Bosses.Any(boss => boss.IsFirstViewSubjugation);
