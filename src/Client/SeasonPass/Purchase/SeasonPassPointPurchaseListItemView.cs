@@ -1,6 +1,6 @@
 namespace VEM.SeasonPass;
 
-/// <summary>A reward that a purchase would reach.</summary>
+/// <summary>A reward that the player would reach with the purchase.</summary>
 [FromTemplate]
 public sealed class SeasonPassPointPurchaseListItemView : ListItemViewBase<RewardListItemModel>
 {

@@ -47,7 +47,8 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
     }
 
     /// <summary>
-    /// Returns the items with which the products are paid for, as the header shows them. Free and paid stones come first, as one amount.
+    /// Returns the items with which the products are paid for, as the header shows them: without characters' pieces, and with free and paid
+    /// stones as one amount, which comes first.
     /// </summary>
     public IEnumerable<CostModel> HeaderCosts(int totalStones)
     {
