@@ -83,6 +83,23 @@ public sealed class PopupViewTests : PopupTestBase
         Assert.Equal(8, Assert.Single(answers).BtnId);
     }
 
+    [Fact]
+    public void A_window_that_nobody_has_asked_for_must_be_seen_before_it_is_answered()
+    {
+        PopupViewBase view = Build([7, 8, 9], null, null, out List<IPopupData> answers);
+        Host.Await(view.Hide(new PopupData(3, 0)));
+        Host.Tap(new Vector2(600, 300));
+        Host.Run(2);
+        view.Initialize(new PopupData(3, 0), [7, 8, 9]);
+        view.Show().Forget();
+        Host.Run(0.3);
+        Host.Tap(Vector2.Zero);
+        Assert.Empty(answers);
+        Host.Run(0.3);
+        Host.Tap(Vector2.Zero);
+        Assert.Equal(8, Assert.Single(answers).BtnId);
+    }
+
     PopupViewBase Build(int[] ids, string[]? sounds, bool[]? enables, out List<IPopupData> answers)
     {
         var view = Templates.Get("Test/Popup")!.Instantiate<PopupViewBase>(On(PopupLayer.First));

@@ -10,8 +10,13 @@ public sealed class EarlyTapGuard
     /// <summary>The time that it takes to notice new buttons.</summary>
     const double SecondsToSee = 0.45;
 
-    /// <summary>The time in which a window opens. Whoever presses a button later, in another place than before, has aimed at it.</summary>
+    /// <summary>
+    /// The time in which a window opens. Whoever has asked for it, and presses a button later in another place than before, has aimed at it.
+    /// </summary>
     const double SecondsToAim = 0.15;
+
+    /// <summary>The longest time between a click and the preparation of the buttons that it has asked for.</summary>
+    const double SecondsToAnswer = 1;
 
     /// <summary>The shortest pause between two clicks in the same place. It is longer than the interval of steady clicks.</summary>
     const double SecondsInPlace = 0.6;
@@ -30,6 +35,9 @@ public sealed class EarlyTapGuard
     /// <summary>The press that becomes <see cref="before"/> when the buttons appear; null if <see cref="Prepare"/> wasn't called.</summary>
     (Vector2 Position, double Time)? opener;
 
+    /// <summary>Whether the player has asked for the buttons, and so expects them.</summary>
+    bool isExpected;
+
     /// <summary>The time of the last press that has not counted.</summary>
     double ignored;
 
@@ -47,7 +55,11 @@ public sealed class EarlyTapGuard
     /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
     /// </summary>
-    public void Prepare() => opener = Input.LastPress;
+    public void Prepare()
+    {
+        opener = Input.LastPress;
+        isExpected = Clock.RealNow - Press.Time < SecondsToAnswer;
+    }
 
     /// <summary>Starts the waiting time. Call it when the buttons appear.</summary>
     public void Begin() => (begun, before, opener, ignored) = (Clock.RealNow, opener ?? Input.LastPress, null, Press.Time);
@@ -56,7 +68,7 @@ public sealed class EarlyTapGuard
     public bool IsOver()
     {
         if (!IsInPlace)
-            return Press.Time - begun >= SecondsToAim;
+            return Press.Time - begun >= (isExpected ? SecondsToAim : SecondsToSee);
         if (IsSeen && Press.Time - ignored >= SecondsInPlace)
             return true;
         ignored = Press.Time;
