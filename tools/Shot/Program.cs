@@ -3,7 +3,7 @@ using VEM.Engine;
 using VEM.Harness;
 using VEM.SceneManagement;
 
-// Saves a picture of a template with its sample values, or of a screen with the data of the seasoned player.
+// Saves a picture of a template with its sample values, or of a screen with the data of a player who has already come far.
 if (args.Length < 2)
 {
     Console.Error.WriteLine("shot KEY FILE.png [SECONDS]");

@@ -5,7 +5,7 @@ public class SisterEntity
 {
     public int is_rental;
 
-    /// <summary>The player's own copy of the card.</summary>
+    /// <summary>The id of the player's own copy of this sister's card.</summary>
     public int u_sister_unit_id;
     public int sister_unit_id;
     public int character_id;

@@ -9,7 +9,7 @@ public class UnitEntity
     public int is_prohibited;
     public int effect_rate;
 
-    /// <summary>The player's own copy of the card.</summary>
+    /// <summary>The id of the player's own copy of this character's card.</summary>
     public int u_unit_id;
     public int unit_id;
     public int character_id;

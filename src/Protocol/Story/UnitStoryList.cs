@@ -22,7 +22,7 @@ public class UnitStoryChapterEntity
     public int love_lv;
     public int notice_flg;
 
-    /// <summary>The player's own copy of the card.</summary>
+    /// <summary>The id of the player's own copy of this character's card.</summary>
     public int u_unit_id;
     public ScenarioDetailEntity[] scenario_list = [];
 }

@@ -28,7 +28,9 @@ public sealed record Enchant([KeyOf(typeof(EnchantTable))] int Id, float Value)
     public int Tier => Math.Min(Tiers, 1 + (int)(Tiers * (Kind.Most - Value) / (Kind.Most - Kind.Least)));
 }
 
-/// <summary>The result of a draw: all frames, and the numbers of those that were drawn again.</summary>
+/// <summary>
+/// The result of replacing enchantments at random: all enchantments of the piece of equipment, and the numbers of the replaced ones.
+/// </summary>
 public sealed record EnchantDraw(Enchant[] Enchants, int[] Frames);
 
 /// <summary>All kinds of enchants, from <c>content/World/Enchants</c>.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>A test of the detail pages. It is played by the seasoned player, who has already read the guides.</summary>
+/// <summary>A test of the detail pages. The player has already come far in the game, and has read the guides.</summary>
 public abstract class DetailSceneTestBase : SortieSceneTestBase
 {
     /// <summary>The endpoints that were called since <see cref="Listen"/>.</summary>

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests.Equipment;
 
-/// <summary>A test in the equipment scene. It is played by the seasoned player, who has already read the guides.</summary>
+/// <summary>A test in the equipment scene. The player has already come far in the game, and has read the guides.</summary>
 public abstract class EquipScreenTestBase : IDisposable
 {
     protected const string Refused = "混雑しています。";

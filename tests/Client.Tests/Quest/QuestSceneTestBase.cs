@@ -3,8 +3,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>
-/// A test of the quest scene. It is played by the seasoned player, who has cleared the first chapter and the first stage of the second one,
-/// and has read the guides.
+/// A test of the quest scene. The player has cleared the first chapter and the first stage of the second one, and has read the guides.
 /// </summary>
 public abstract class QuestSceneTestBase : IDisposable
 {

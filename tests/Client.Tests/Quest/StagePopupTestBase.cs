@@ -3,7 +3,7 @@ namespace VEM.Tests;
 /// <summary>A test that opens the popups of a stage over the home screen, with the real server's data about the stage.</summary>
 public abstract class StagePopupTestBase : IDisposable
 {
-    /// <summary>A stage that the seasoned player has cleared with the highest rank.</summary>
+    /// <summary>A stage that the player has cleared with the highest rank.</summary>
     protected const int FirstStage = 10001101;
 
     protected readonly PlayHost play = new();

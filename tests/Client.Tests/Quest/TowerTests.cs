@@ -2,9 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>
-/// Tests of the towers with the seasoned player, who has reached 8F of the normal tower, 3F of the flame tower and 10F of the extra tower.
-/// </summary>
+/// <summary>Tests of the towers. The player has reached 8F of the normal tower, 3F of the flame tower and 10F of the extra tower.</summary>
 public sealed class TowerTests : SortieSceneTestBase
 {
     static readonly Tower flames = TowerTable.Get(401);

@@ -5,7 +5,9 @@ public sealed class ShopModelTests
     const int Material = 5003;
     const int Stone = 1001;
 
-    /// <param name="steps">Three numbers for each step in which the character grows: the stars, the skill level and the cost.</param>
+    /// <param name="steps">
+    /// For pieces of a character: three numbers for each step in which she grows, which are the stars, the skill level and the cost.
+    /// </param>
     static ProductModel Product(
         int price,
         int stock,

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Tests of the list of team members with the seasoned player. The screens before and after it are stand-ins.</summary>
+/// <summary>Tests of the list of team members. The screens before and after it are stand-ins.</summary>
 public sealed class MemberListTests : QuestSceneTestBase
 {
     const int Elder = Mariela,

@@ -3,9 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>
-/// A test on the sortie screen with the seasoned player. The first team is full, the second has three members, and the others are empty.
-/// </summary>
+/// <summary>A test on the sortie screen. The player's first team is full, the second has three members, and the others are empty.</summary>
 public abstract class SortieSceneTestBase : QuestSceneTestBase
 {
     protected SortieSceneTestBase()

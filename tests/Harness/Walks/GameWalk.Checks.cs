@@ -73,7 +73,7 @@ public sealed partial class GameWalk
     /// <summary>Reports things that the player was given without being told.</summary>
     void CheckGains()
     {
-        // Gains may never be shown if the server's answer was lost, or if a login bonus was skipped.
+        // If the server's answer was lost, or a login bonus was skipped, the game can't show these gains, so don't report them.
         if (line.Mishaps != mishapsAtCheck || play.Screen == Presenter.LoginBonus)
             gains.Forget();
         mishapsAtCheck = line.Mishaps;

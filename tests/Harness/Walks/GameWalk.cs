@@ -141,7 +141,7 @@ public sealed partial class GameWalk : IDisposable
         // Decline to clear the cache: in a test, the game's cache is the project's built content, which all tests use.
         if (place.Contains("Dialog(キャッシュクリア"))
             return new Handle("decline", 0, Gesture.Back, Vector2.Zero);
-        // As long as nothing can be touched, it isn't clear yet where the last touch leads.
+        // While nothing can be touched, the game may still be changing screens, so don't record yet where the last touch has led.
         if (sight.Handles.Count == 0)
             return Blind();
         curiosity.Arrive(place, hasCalled: line.Calls != callsAtChoice);

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Tests of raising characters. The seasoned player's first character has five stars.</summary>
+/// <summary>Tests of raising characters. The player's first character has five stars.</summary>
 public sealed class GrowthTests : ServerTestBase
 {
     const int Akari = 1001001;

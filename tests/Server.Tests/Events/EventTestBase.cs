@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>A test in an event, with the seasoned player and the first team.</summary>
+/// <summary>A test in an event. The player has already come far in the game, and fights with the first team.</summary>
 public abstract class EventTestBase : ServerTestBase
 {
     /// <summary>

@@ -57,10 +57,10 @@ public sealed class SharedEventTests : EventTestBase
     public async Task A_run_begins_with_its_first_view_and_without_progress_but_items_stay()
     {
         await Begin(Moon);
-        // The opening already counts as read, but the game may have been closed during it. So it comes again until its end is saved.
         Assert.Equal((1, "event_2", "Event0201"), Opening(await Top()));
         int opening = (await Top()).play_scenario.adv_id;
         await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = opening });
+        // The opening has been started, but it is offered again until its end is saved.
         Assert.Equal((1, "event_2", "Event0201"), Opening(await Top()));
         await Ask<StorySaveDataRepository>(ApiName.StoryDataSave, new StorySaveDataRequest { adv_id = opening });
         await Fight(Moon * 1000 + 101);

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Tests of starting, ending and skipping battles, in the main quest of the seasoned player.</summary>
+/// <summary>Tests of starting, ending and skipping battles in the main quest.</summary>
 public sealed class BattleTests : ServerTestBase
 {
     const int Mastered = 10001101;

@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// Tests of the towers. The seasoned player has cleared 7 floors of the normal tower, 2 of the flame tower and 9 of the extra tower.
+/// Tests of the towers. The player has cleared 7 floors of the normal tower, 2 of the flame tower and 9 of the extra tower.
 /// </summary>
 public sealed class TowerTests : ServerTestBase
 {

@@ -35,7 +35,7 @@ public sealed class CharacterView : Component
     public SkeletonUiView? BackEffect2 => backEffect2;
     public SkeletonUiView? Card => card;
 
-    /// <summary>The playback speed of everything except the card. A change only affects what is shown afterwards.</summary>
+    /// <summary>The playback speed of everything except the <see cref="Card"/>. A change only affects what is shown afterwards.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>The id of a character that is shown immediately, in her first form. For preview pictures of templates.</summary>

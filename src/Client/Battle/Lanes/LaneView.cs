@@ -4,7 +4,7 @@ namespace VEM.Battle;
 
 /// <summary>
 /// One team's half of a lane. Its marker doesn't move while the lanes are hidden, so that the player sees afterwards how far an attack has
-/// pushed the note back.
+/// pushed the marker back.
 /// </summary>
 [FromTemplate]
 public sealed class LaneView : Component

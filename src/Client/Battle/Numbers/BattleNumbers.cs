@@ -33,7 +33,9 @@ public sealed class BattleNumbers : BattleView, IBattleListener
             Over(team).SetAbilityCompatibility(compatibility);
     }
 
-    /// <summary>Marks reflected damage without a number, so that the player doesn't take it for a blow of the enemy.</summary>
+    /// <summary>
+    /// Marks a team that has lost HP by reflected damage, for which no number is shown. Teams whose units have their own HP get no mark.
+    /// </summary>
     public void DamageReflected(ZORBattleTeam team)
     {
         if (!team.HasOwnHp)

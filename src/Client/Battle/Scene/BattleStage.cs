@@ -62,7 +62,7 @@ public sealed partial class BattleStage : Component
         return Task.WhenAll(views.Select(view => view.Prepare()));
     }
 
-    /// <summary>Starts the fight. The task ends when the fight is over.</summary>
+    /// <summary>Lets <see cref="FixedUpdate"/> run the fight. The task ends when the fight is over.</summary>
     public Task<BattleEndStatus> Play()
     {
         ending = new TaskCompletionSource<BattleEndStatus>();

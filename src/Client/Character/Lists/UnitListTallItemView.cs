@@ -30,7 +30,7 @@ public sealed class UnitListTallItemView : RosterItemViewBase
         icon.UpdateCampImage(entry?.Union ?? 0);
         icon.UpdateColorRate(unit?.ColorRate ?? 1);
         UpdateNotice(entry?.NoticeFlg == true);
-        // Don't repeat the power, which the card always shows. Characters that the player doesn't own have no other values.
+        // Don't repeat the power, which the character's card always shows. Characters that the player doesn't own have no other values.
         sortText.SetTextOrHide(
             unit is { U_UnitId: > 0, SortType: not UnitSortType.Power }
                 ? $"<size=-5>{unit.GetStatusTitleBySortType()}</size> {unit.GetStatusValueBySortType()}"

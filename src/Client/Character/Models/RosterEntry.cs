@@ -5,7 +5,7 @@ public abstract class RosterEntry : ModelBase, IListItemModel
 {
     readonly ReactiveProperty<int> id = new(0);
 
-    /// <summary>The id of the card; 0 for an empty place in a team. A person can have several cards.</summary>
+    /// <summary>The id of the character's or sister's card; 0 for an empty place in a team. A person can have several cards.</summary>
     public ReadOnlyReactiveProperty<int> Id => id;
 
     /// <summary>The type that a row's touch events report. Team lists store the row's index here.</summary>

@@ -47,7 +47,7 @@ sealed record UnitOrder(UnitSortType Type, string Label, Func<UnitModel, long>? 
         new(UnitSortType.GetOrder, "入手順", unit => unit.U_UnitId),
     ];
 
-    /// <summary>Returns the value as the card shows it; null if the plain number is enough.</summary>
+    /// <summary>Returns the value as the character's card shows it; null if the plain number is enough.</summary>
     public Func<UnitModel, string>? Text { get; init; }
 
     public static UnitOrder? Of(UnitSortType type) => Array.Find(All, order => order.Type == type);

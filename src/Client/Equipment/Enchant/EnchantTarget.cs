@@ -1,8 +1,10 @@
 namespace VEM.Equipment;
 
-/// <summary>Which enchantments of a piece of equipment are drawn anew: all normal ones, a single normal one, or the rare one.</summary>
+/// <summary>
+/// Which enchantments of a piece of equipment are replaced by random ones: all normal ones, a single normal one, or the rare one.
+/// </summary>
 /// <param name="SelectIndex">The index of the single enchantment among the normal ones; null for all of them, or for the rare one.</param>
-/// <param name="IsValueOnly">Whether only the values are drawn anew, and the effects stay.</param>
+/// <param name="IsValueOnly">Whether only the values change, and the effects stay.</param>
 public sealed record EnchantTarget(bool IsRare, int? SelectIndex = null, bool IsValueOnly = false)
 {
     public static readonly EnchantTarget All = new(IsRare: false);

@@ -31,7 +31,7 @@ public sealed class EquipEnchantElementView : Component
     /// Shows an enchantment slot. A closed slot is grey. If there is no slot, or its range is unknown, the row is hidden.
     /// </summary>
     /// <param name="shines">Whether the icon of the best tier shines, if the slot is open.</param>
-    /// <param name="isLeftOut">Whether the slot is grey even if it is open, because its enchantment isn't drawn anew.</param>
+    /// <param name="isLeftOut">Whether the slot is grey even if it is open, because its enchantment isn't replaced.</param>
     public void Show(EquipEnchantFrameSkillPairModel? pair, bool shines = true, bool isLeftOut = false)
     {
         Object.SetActive(pair?.SkillEffectModel is not null);
@@ -84,6 +84,6 @@ public sealed class EquipEnchantElementView : Component
             tireIconImage.Sprite = tireIconSprites[Math.Min(tire - BestTier, tireIconSprites.Length) - 1];
     }
 
-    /// <summary>Sets whether the enchantment is grey, because its slot is closed, or because it isn't drawn anew.</summary>
+    /// <summary>Sets whether the enchantment is grey, because its slot is closed, or because it isn't replaced.</summary>
     public void UpdateActiveGrayRoot(bool isActive) => grayRoot.SetActive(isActive);
 }

@@ -17,6 +17,6 @@ public sealed record EventTopKind(QuestEventType Type, QuestCategory Category, T
     public EventMissionType Missions { get; init; }
     public MissionReturn MissionReturn { get; init; }
 
-    /// <summary>The sound of the common buttons.</summary>
+    /// <summary>The sound of the buttons that several kinds of events have, such as the one for missions.</summary>
     public string ButtonSe { get; init; } = Se.Select;
 }

@@ -5,7 +5,10 @@ public static class PresentBoxUtility
 {
     const int Kinds = (int)PresentBoxFilterType.Kind;
 
-    /// <summary>Returns the initial settings of a tab: the newest presents first, and no filter.</summary>
+    /// <summary>
+    /// Returns a tab's initial settings: the newest presents first, and no filter. In the history, <see cref="PresentBoxSortType.Limit"/>
+    /// sorts by the date on which the presents were received.
+    /// </summary>
     public static ListSettings Blank(PresentBoxListType tab) =>
         new(
             (int)(tab == PresentBoxListType.History ? PresentBoxSortType.Limit : PresentBoxSortType.Id),

@@ -14,8 +14,8 @@ public sealed class PopupInformationView : PopupPageView
     /// <summary>Loads the notices while they are hidden. They appear when the popup is open.</summary>
     public async Task Setup()
     {
-        // The token tells the server which player's notices to show. It is part of the address, so don't use this address for anything
-        // else.
+        // The address contains the player's token, by which the server knows whose notices to show. The token is secret, so don't log the
+        // address.
         string token = Uri.EscapeDataString(GameManager.Instance.GameToken ?? "");
         await LoadPage($"{HttpClient.GetApiURL(ApiName.WebViewPath)}?game_token={token}", isShow: false);
         OpenedCallBack = ShowPage;

@@ -31,7 +31,7 @@ public enum PopupConfigModelButtons
     Accept = 2,
 }
 
-// The rows of the tabs, by the index of their values -------------------------------------------------------------------
+// The rows of each tab. A row's number is the index of its value in the model ------------------------------------------
 
 public enum PopupConfigBattleContentType
 {

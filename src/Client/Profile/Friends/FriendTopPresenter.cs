@@ -56,7 +56,7 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
         view.UpdateList(List, fromTop);
     }
 
-    /// <summary>Updates the list. Recommendations are only drawn again, because the server would send others.</summary>
+    /// <summary>Updates the list. Recommendations aren't fetched again, because the server would send others.</summary>
     async Task Refresh()
     {
         if (List.TabType == FriendListTabType.Recomend)

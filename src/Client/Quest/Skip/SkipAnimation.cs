@@ -22,7 +22,9 @@ public sealed class SkipAnimation : TimelinePlayer
 
     public void PlaySound(string cue) => GameUtility.PlaySe(cue);
 
-    /// <summary>Shows the scenery of the skipped stage, and members of the player's team as friends.</summary>
+    /// <summary>
+    /// Shows the scenery of the skipped stage, and members of the player's team as the figures that run behind the animation's leader.
+    /// </summary>
     public void Show(SkipCast cast)
     {
         if (cast.Ground.Length == layers.Length)
@@ -61,7 +63,9 @@ public sealed class SkipRunner : Component
 /// <param name="Team">The small figures of the members, by their paths.</param>
 public sealed record SkipCast(Sprite[] Ground, IReadOnlyDictionary<string, SkeletonData> Team)
 {
-    /// <summary>The most members to load: two to show as friends, and one more in case the leader is among them.</summary>
+    /// <summary>
+    /// The most members to load: two run behind the animation's leader, and one more is needed in case the leader is a member of the team.
+    /// </summary>
     const int Most = 3;
 
     static readonly string[] layers = ["Far", "Middle", "Floor"];

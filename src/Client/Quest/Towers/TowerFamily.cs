@@ -30,8 +30,8 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
     public override Task Enter() => Task.WhenAll(PlayMusic(), QuestScenery.Tower.Show());
 
     /// <summary>
-    /// Plays the tower's music. The extra tower's music is named in its list of floors. On the sortie screen, <see cref="HasArrows"/>
-    /// fetches this list, and starts the music.
+    /// Plays the tower's music. For the extra tower on the sortie screen, this does nothing, because <see cref="HasArrows"/> starts the
+    /// music there.
     /// </summary>
     async Task PlayMusic()
     {

@@ -24,8 +24,8 @@ sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
         )?.result;
 
     /// <summary>
-    /// Returns the server's last answer if there is one, because the server reports some things only once. Attribute towers are always
-    /// fetched again.
+    /// Returns the server's last answer if there is one, because the server reports some things only once. The floors of attribute towers,
+    /// which have no ranks, are always fetched again.
     /// </summary>
     public async Task<FinisQuestStageListResultEntity> Known(eFinisGateType tower, int questId)
     {

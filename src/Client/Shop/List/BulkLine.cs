@@ -9,7 +9,7 @@ public enum BulkObstacle
     /// <summary>The product has no limit, costs stones or gives them.</summary>
     Excluded,
 
-    /// <summary>The character needs no more pieces.</summary>
+    /// <summary>The product is pieces of a character who needs no more of them.</summary>
     NotNeeded,
     TooDear,
 }

@@ -1,7 +1,8 @@
 namespace VEM.Server;
 
 /// <summary>
-/// Gives the seasoned player enough items to empty the first box of the main quest's box gachas, both the current and the previous one.
+/// Gives a player with <see cref="Start.Seasoned"/> enough items to empty the first box of the main quest's box gachas, both the current
+/// and the previous one.
 /// </summary>
 sealed class BoxStart : IStartPart
 {

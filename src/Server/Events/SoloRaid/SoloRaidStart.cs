@@ -2,7 +2,9 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The seasoned player has finished the challenge of the previous solo raid, and its rewards are in the present box.</summary>
+/// <summary>
+/// A player with <see cref="Start.Seasoned"/> has finished the challenge of the previous solo raid, and its rewards are in the present box.
+/// </summary>
 sealed class SoloRaidStart : IStartPart
 {
     /// <summary>For each round: the points for each kind of row in a score.</summary>

@@ -1,6 +1,9 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned player has fully cleared the first stage of each current stampede, and the next clear summons the boss.</summary>
+/// <summary>
+/// A player with <see cref="Start.Seasoned"/> has fully cleared the first stage of each current stampede, and the next clear summons the
+/// boss.
+/// </summary>
 sealed class StampedeStart : IStartPart
 {
     const int Score = 6480;

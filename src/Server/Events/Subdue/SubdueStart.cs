@@ -1,7 +1,8 @@
 namespace VEM.Server;
 
 /// <summary>
-/// The seasoned player has a half beaten boss in each subdue event, before the damage challenge in one and after it in the other.
+/// A player with <see cref="Start.Seasoned"/> has a half beaten boss in each subdue event, before the damage challenge in one and after it
+/// in the other.
 /// </summary>
 sealed class SubdueStart : IStartPart
 {

@@ -23,7 +23,7 @@ public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView vie
 
     protected abstract Task<IEnumerable<T>> FetchEntries();
 
-    /// <summary>Shows the page in the window, and sets the buttons.</summary>
+    /// <summary>Shows the page in the window. This can also show or hide buttons of the window.</summary>
     protected abstract Task Arrange();
 
     /// <summary>Loads the portrait and the background.</summary>

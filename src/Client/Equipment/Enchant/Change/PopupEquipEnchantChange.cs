@@ -6,7 +6,7 @@ public enum PopupEquipEnchantChangeTabType
     Change = 1,
 }
 
-/// <summary>The player's choice of the enchantments that will be drawn anew.</summary>
+/// <summary>The player's choice of the enchantments that will be replaced by random ones.</summary>
 public sealed class PopupEquipEnchantChangeModel(EquipEnchantDataModel data, EnchantTarget kind) : PopupEquipEnchantModel(data)
 {
     public TabModel TabModel { get; } = TabModel.Of(["すべて変更", "選んで変更"], (int)PopupEquipEnchantChangeTabType.AllChange);
@@ -64,7 +64,9 @@ public sealed class PopupEquipEnchantChangeView : PopupViewBase
     }
 }
 
-/// <summary>Lets the player choose which enchantments to draw anew, and whether to change only their values. Shows the price.</summary>
+/// <summary>
+/// Lets the player choose which enchantments to replace by random ones, and whether to change only their values. Shows the price.
+/// </summary>
 public sealed class PopupEquipEnchantChangePresenter()
     : PopupPresenterBase<PopupEquipEnchantChangeModel, PopupEquipEnchantChangeView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantChange.prefab"

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>An enchantment. Blinking marks show what will be drawn anew.</summary>
+/// <summary>An enchantment. Blinking marks show whether it is selected, and which parts of it will change.</summary>
 [FromTemplate]
 public sealed class PopupEquipEnchantChangeElementView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A column of enchantments. Those that aren't drawn anew are grey.</summary>
+/// <summary>A column of enchantments. Those that aren't replaced are grey.</summary>
 [FromTemplate]
 public sealed class EnchantRowsView : Component
 {

@@ -31,7 +31,7 @@ public sealed class EquipResonanceDataModel
         : Candidates.Rows.Rows.Count(row => !row.EquipData.IsLock) >= NeedEquipCount ? "素材にする装備を選んでください"
         : "装備が足りません";
 
-    /// <summary>Everything that will be used up, with one element for each unit.</summary>
+    /// <summary>Everything that will be used up. An item is repeated as often as it is needed.</summary>
     public EquipDataModel[] Materials =>
         [.. Enumerable.Repeat(EquipCandidates.AsEntry(CostItem), CostItem.GetUseCount()), .. Candidates.Chosen];
 

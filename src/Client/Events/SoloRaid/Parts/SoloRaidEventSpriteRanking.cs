@@ -4,10 +4,10 @@ namespace VEM.Events;
 [FromTemplate]
 public sealed class SoloRaidEventSpriteRanking : Component
 {
-    /// <summary>The characters in each strip of pictures, from left to right.</summary>
+    /// <summary>The characters in each picture of <see cref="numberSprites"/>, from left to right.</summary>
     const string Cells = "0123456789～.位%";
 
-    /// <summary>The strips of pictures, by <see cref="NumberColorType"/>.</summary>
+    /// <summary>One picture for each <see cref="NumberColorType"/>, with the characters of <see cref="Cells"/> in a row.</summary>
     [FromTemplate]
     Sprite[] numberSprites = [];
 

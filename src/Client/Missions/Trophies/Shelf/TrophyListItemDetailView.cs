@@ -38,7 +38,7 @@ public sealed class TrophyListItemDetailView : Component
     public void SetActiveSelectEffect(bool isOn) => selectEffect?.SetActive(isOn);
 
     /// <summary>Shows or hides the stars of the trophy. Some trophies have none.</summary>
-    /// <param name="seconds">The time at which the stars' animation starts, in seconds.</param>
+    /// <param name="seconds">The position in the stars' animation from which it plays, in seconds.</param>
     public void SetActiveStarEffect(bool isOn, float seconds = 0)
     {
         CancellationToken outdated = starOperation.Begin(Gone);
