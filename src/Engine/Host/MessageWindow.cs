@@ -67,7 +67,8 @@ static unsafe class MessageWindow
     static bool Draw(SDL_Window* window, string[] lines, SKFont font, SKSize size)
     {
         SDL_Surface* pixels = SDL_GetWindowSurface(window);
-        if (pixels is null)
+        // Some displays have 16 bits per pixel, or 10 per colour.
+        if (pixels is null || pixels->format is not (SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888))
             return false;
         using SKSurface surface = SKSurface.Create(
             new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Opaque),
