@@ -13,6 +13,9 @@ public record PreparetionTopPresenterElementsModel(int Type, int CharaId, IReadO
 
     /// <summary>The ids of the edited team's five characters; 0 for an empty place.</summary>
     public IReadOnlyList<int> AssigndList { get; init; } = [];
+
+    /// <inheritdoc cref="TeamSelection.WasEmpty"/>
+    public bool? WasEmpty { get; init; }
     public IReadOnlyList<SisterRequestEntity> AssigndSisterList { get; init; } = [];
     public int SelectTeamId { get; init; }
     public BackGroundType BackGroundType { get; init; } = BackGroundType.Preparation;

@@ -122,6 +122,7 @@ public sealed class QuestHandOver(QuestRootModel model)
             model.SetUnitIdValue(way.CharaId);
         model.SelectCharaUnitIds = way.IdList;
         model.SelectTeamUnitIds.Value = way.AssigndList;
+        model.WasEmpty = way.WasEmpty;
         model.RentalUnitData = way.Borrowed;
         model.TeamId.Value = way.SelectTeamId;
         model.SelectSisterId = way.SelectSisterId;

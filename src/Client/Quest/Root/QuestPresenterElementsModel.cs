@@ -47,6 +47,9 @@ public abstract record QuestPresenterElementsModel : IPresenterElementsModel
 
     /// <summary>The ids of the edited team's five characters; 0 for an empty place.</summary>
     public IReadOnlyList<int> AssigndList { get; init; } = [];
+
+    /// <inheritdoc cref="TeamSelection.WasEmpty"/>
+    public bool? WasEmpty { get; init; }
     public IReadOnlyList<SisterRequestEntity> AssigndSisterList { get; init; } = [];
 
     /// <summary>The member of the team that is borrowed, and from whom; null for none.</summary>

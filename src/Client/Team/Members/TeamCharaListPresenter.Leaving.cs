@@ -67,6 +67,7 @@ public sealed partial class TeamCharaListPresenter
                 BeforeSubPresenterType = QuestSubPresenterType.TeamTop,
                 CharaId = selectedId,
                 AssigndList = members,
+                WasEmpty = quest.WasEmpty,
                 AssigndSisterList = quest.SelectTeamSisterIds.Value,
                 Borrowed = list is TeamCharaListModel ? null : quest.RentalUnitData,
                 SisterSelectIndex = quest.SelectSisterIndex,

@@ -21,6 +21,7 @@ public sealed class TeamRootModel : TeamSelection, IDetailHost
         new((int)Type.Value, UnitId.CurrentValue, SelectCharaUnitIds)
         {
             AssigndList = SelectTeamUnitIds.Value,
+            WasEmpty = WasEmpty,
             AssigndSisterList = SelectTeamSisterIds.Value,
             SelectTeamId = TeamId.Value,
             BeforeSubPresenterType = BeforeSubPresenterType,
@@ -38,6 +39,7 @@ public sealed class TeamRootModel : TeamSelection, IDetailHost
         SetUnitIdValue(entry.CharaId);
         (SelectCharaUnitIds, SelectCharaSisterIds) = (entry.IdList, entry.SisterIdList);
         (SelectTeamUnitIds.Value, SelectTeamSisterIds.Value) = (entry.AssigndList, entry.AssigndSisterList);
+        WasEmpty = entry.WasEmpty;
         (TeamId.Value, BeforeSubPresenterType) = (entry.SelectTeamId, entry.BeforeSubPresenterType);
         if (type is SelectSister or SisterDetail)
         {

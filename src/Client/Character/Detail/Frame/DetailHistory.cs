@@ -49,6 +49,7 @@ static class DetailHistory
             TabId = quest.SelectedTabOf(quest.UnitType),
             SelectTeamId = quest.TeamId.Value,
             AssigndList = quest.SelectTeamUnitIds.Value,
+            WasEmpty = quest.WasEmpty,
             AssigndSisterList = quest.SelectTeamSisterIds.Value,
             Borrowed = quest.RentalUnitData,
             SisterSelectIndex = quest.SelectSisterIndex,
