@@ -32,7 +32,7 @@ public sealed class EarlyTapGuard
     /// <summary>The press that has opened the new buttons, or else the last press before they appeared; null for none.</summary>
     (Vector2 Position, double Time)? before;
 
-    /// <summary>The press that becomes <see cref="before"/> when the buttons appear; null if <see cref="Prepare"/> wasn't called.</summary>
+    /// <summary>The press that becomes <see cref="before"/> when the buttons appear; null if no click has asked for them.</summary>
     (Vector2 Position, double Time)? opener;
 
     /// <summary>Whether the player has asked for the buttons, and so expects them.</summary>
@@ -57,8 +57,8 @@ public sealed class EarlyTapGuard
     /// </summary>
     public void Prepare()
     {
-        opener = Input.LastPress;
         isExpected = Clock.RealNow - Press.Time < SecondsToAnswer;
+        opener = isExpected ? Input.LastPress : null;
     }
 
     /// <summary>Starts the waiting time. Call it when the buttons appear.</summary>
