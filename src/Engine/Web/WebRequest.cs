@@ -228,7 +228,7 @@ public sealed class WebRequest
         Interlocked.Exchange(ref received, target.Position);
         await using Stream body = await response.Content.ReadAsStreamAsync(limit.Token);
         byte[] buffer = new byte[1 << 16];
-        while (await body.ReadAsync(buffer, limit.Token) is > 0 and int count)
+        while (await ReadPart(body, buffer, limit.Token) is > 0 and int count)
         {
             if (target.Position + count > LongestFile)
                 throw new InvalidDataException("The file is longer than it should be.");
@@ -236,6 +236,22 @@ public sealed class WebRequest
             Interlocked.Add(ref received, count);
             if (Timeout > TimeSpan.Zero)
                 limit.CancelAfter(Timeout);
+        }
+    }
+
+    /// <summary>
+    /// Reads the next part of the answer. If an encrypted connection breaks off, .NET throws the same exception as for a full disk, so this
+    /// method throws a more precise one.
+    /// </summary>
+    static async ValueTask<int> ReadPart(Stream body, Memory<byte> buffer, CancellationToken stop)
+    {
+        try
+        {
+            return await body.ReadAsync(buffer, stop);
+        }
+        catch (IOException error) when (error is not HttpIOException)
+        {
+            throw new HttpIOException(HttpRequestError.ResponseEnded, error.Message, error);
         }
     }
 
