@@ -48,6 +48,9 @@ public abstract class BattleSceneTestBase : IDisposable
     protected void HurryTo(string button) =>
         Until(() =>
         {
+            // A click only counts after the time that it takes to notice the button.
+            if (play.Find(button) is not null)
+                play.Host.Run(0.5);
             if (play.TapAny(button))
                 return true;
             play.Host.Tap(new Vector2(0, 350));

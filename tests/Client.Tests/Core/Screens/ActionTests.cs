@@ -23,7 +23,11 @@ public sealed class ActionTests : PagedScreenTestBase
         };
         Play.Tap("一覧");
         if (end == "is refused")
+        {
+            // A faster click in nearly the same place would be the second half of a double click.
+            Play.Host.Run(0.5);
             Play.Tap("閉じる");
+        }
 
         Assert.Equal(end == "ends", Pages.Log.Contains("done"));
         if (end == "throws")
