@@ -45,6 +45,9 @@ public sealed class PointerInput
     /// <summary>The position and the real time of the newest press; null before the first one.</summary>
     public (Vector2 Position, double Time)? LastPress { get; private set; }
 
+    /// <summary>The press before <see cref="LastPress"/>; null if there was none.</summary>
+    public (Vector2 Position, double Time)? PreviousPress { get; private set; }
+
     /// <summary>Whether the back key was pressed in this frame.</summary>
     public bool BackWentDown { get; private set; }
     bool backReported;
@@ -98,7 +101,7 @@ public sealed class PointerInput
     void Press(int touch, Vector2 position)
     {
         WentDown = true;
-        LastPress = (position, Clock.RealNow);
+        (PreviousPress, LastPress) = (LastPress, (position, Clock.RealNow));
         if (touches.ContainsKey(touch))
             return;
         SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);

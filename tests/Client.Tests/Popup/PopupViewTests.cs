@@ -100,6 +100,22 @@ public sealed class PopupViewTests : PopupTestBase
         Assert.Equal(8, Assert.Single(answers).BtnId);
     }
 
+    [Fact]
+    public void A_steady_click_that_misses_the_opening_window_is_no_pause()
+    {
+        PopupViewBase view = Build([7, 8, 9], null, null, out List<IPopupData> answers);
+        Host.Await(view.Hide(new PopupData(3, 0)));
+        Host.Tap(Vector2.Zero);
+        Host.Run(0.25);
+        view.Show().Forget();
+        view.btns[1].UpdateEnable(false);
+        Host.Tap(Vector2.Zero);
+        view.btns[1].UpdateEnable(true);
+        Host.Run(0.35);
+        Host.Tap(Vector2.Zero);
+        Assert.Empty(answers);
+    }
+
     PopupViewBase Build(int[] ids, string[]? sounds, bool[]? enables, out List<IPopupData> answers)
     {
         var view = Templates.Get("Test/Popup")!.Instantiate<PopupViewBase>(On(PopupLayer.First));

@@ -38,9 +38,6 @@ public sealed class EarlyTapGuard
     /// <summary>Whether the player has asked for the buttons, and so expects them.</summary>
     bool isExpected;
 
-    /// <summary>The time of the last press that has not counted.</summary>
-    double ignored;
-
     static PointerInput Input => GameLoop.Current.Input;
 
     /// <summary>The press of the current click.</summary>
@@ -48,6 +45,14 @@ public sealed class EarlyTapGuard
 
     /// <summary>Whether the current click is in the same place as the last one before the buttons appeared.</summary>
     bool IsInPlace => before is { } old && Vector2.Distance(Press.Position, old.Position) < Reach;
+
+    /// <summary>
+    /// Whether the player is clicking steadily in one place. Clicks that have missed the buttons, because these were still moving, count too.
+    /// </summary>
+    static bool IsSteady =>
+        Input.PreviousPress is { } last
+        && Vector2.Distance(Press.Position, last.Position) < Reach
+        && Press.Time - last.Time < SecondsInPlace;
 
     /// <summary>Whether the buttons had been visible long enough to be noticed when the current click began.</summary>
     public bool IsSeen => Press.Time - begun >= SecondsToSee;
@@ -62,17 +67,18 @@ public sealed class EarlyTapGuard
     }
 
     /// <summary>Starts the waiting time. Call it when the buttons appear.</summary>
-    public void Begin() => (begun, before, opener, ignored) = (Clock.RealNow, opener ?? Input.LastPress, null, Press.Time);
+    public void Begin() => (begun, before, opener) = (Clock.RealNow, opener ?? Input.LastPress, null);
 
     /// <summary>Returns whether the waiting time is over, so that the current click counts.</summary>
     public bool IsOver()
     {
         if (!IsInPlace)
             return Press.Time - begun >= (isExpected ? SecondsToAim : SecondsToSee);
-        if (IsSeen && Press.Time - ignored >= SecondsInPlace)
-            return true;
-        ignored = Press.Time;
-        return false;
+        if (!IsSeen || IsSteady)
+            return false;
+        // The player has paused, so quick clicks count from now on.
+        before = null;
+        return true;
     }
 
     /// <summary>
