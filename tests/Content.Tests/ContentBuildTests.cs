@@ -101,6 +101,19 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public async Task A_mistake_that_is_undone_leaves_no_trace()
+    {
+        Write("Assets/a.svg", Square);
+        Build();
+        Write("Assets/a.svg", "<svg");
+        Assert.NotEmpty(Build().Problems);
+        Assert.False((await Open()).Has("Assets/a.png"));
+        Write("Assets/a.svg", Square);
+        Build();
+        Assert.True((await Open()).Has("Assets/a.png"));
+    }
+
+    [Fact]
     public async Task Checkouts_that_build_at_once_share_their_pieces()
     {
         ContentPiece[] pieces = [.. Enumerable.Range(0, 200).Select(i => new ContentPiece($"Assets/{i}.txt", "1", () => [(byte)i]))];

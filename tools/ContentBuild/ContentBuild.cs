@@ -63,6 +63,9 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             return;
         }
 
+        // The results stop matching the stored state here. If this run ended early and its changes were then reverted, the next run would
+        // otherwise find the old state again and keep the results.
+        File.Delete(folders.StateFile);
         using var cleaning = new Timer(ReturnMemory, null, TimeSpan.Zero, TimeSpan.FromSeconds(1));
         StoredFile[] resources = Make(sources, areDownloaded: false);
         WriteResources(resources);
