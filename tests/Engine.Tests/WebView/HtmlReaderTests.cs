@@ -32,7 +32,7 @@ public sealed class HtmlReaderTests
     public async Task A_hostile_page_is_read_in_time()
     {
         string nested = string.Concat(Enumerable.Repeat("<div><b>", 50_000));
-        string quotes = string.Concat(Enumerable.Repeat("<a href=\"", 200_000));
+        string quotes = string.Concat(Enumerable.Repeat("<a href=\"", 300_000));
         // This takes seconds, or minutes on a very busy machine. It would take far longer if every open quote were followed to
         // the end of the page.
         Task reading = Task.Factory.StartNew(() => HtmlReader.Read(nested + "終" + quotes), TaskCreationOptions.LongRunning);
