@@ -72,6 +72,7 @@ public sealed class SoundQueueTests : IDisposable
         {
             Clip = SoundClip.FromSamples([.. Enumerable.Repeat(0.5f, 5 * Rate)], 1, Rate),
             Volume = 0.2f,
+            Loop = true,
         };
         source.Play();
         mixer.EndFrame();
