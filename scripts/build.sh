@@ -5,7 +5,12 @@ art=$root/build/program
 # build PROJECT [OPTION...]: says nothing but errors.
 build() {
   local said
-  said=$(dotnet build "$root/$1" "${@:2}" -v q -nologo -clp:ErrorsOnly 2>&1) && return
+  mkdir -p "$art"
+  said=$({
+    # Two builds at once would disturb each other. The first ./play may run beside the first ./test.
+    ! command -v flock >/dev/null || flock 9
+    dotnet build "$root/$1" "${@:2}" -v q -nologo -clp:ErrorsOnly 2>&1 9>&-
+  } 9>"$art/game.lock") && return
   { grep error <<<"$said" || echo "$said"; } | sort -u >&2
   return 1
 }
