@@ -15,4 +15,5 @@ rem What an earlier start could not delete would prevent the renaming.
 rmdir /s /q "%~dp0build\program\game.old" 2>nul
 rem The folder of a game that is open can't be renamed, and stays whole.
 ren "%~dp0build\program\game" game.old 2>nul
-rmdir /s /q "%~dp0build\program\game.old" "%~dp0build\program\obj\Desktop\release\R2R" 2>nul
+rmdir /s /q "%~dp0build\program\game.old" 2>nul
+rmdir /s /q "%~dp0build\program\obj\Desktop\release\R2R" 2>nul
