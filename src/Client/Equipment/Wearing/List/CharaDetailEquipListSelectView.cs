@@ -41,7 +41,6 @@ public sealed class CharaDetailEquipListSelectView : Component
     public void Initialize(bool hasArrows)
     {
         SelectView.Initialize();
-        arrows.Initialize();
         arrows.SetActiveArrow(hasArrows);
     }
 
