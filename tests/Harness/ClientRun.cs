@@ -8,7 +8,7 @@ namespace VEM.Harness;
 /// </summary>
 public sealed class ClientRun : IDisposable
 {
-    /// <summary>If a process uses more memory than this, the garbage collector runs after a test.</summary>
+    /// <summary>If a process uses more memory than this, the garbage collector runs before a test.</summary>
     const long Much = 600 << 20;
 
     static ClientRun() => NativeHeap.Tune();
@@ -17,6 +17,7 @@ public sealed class ClientRun : IDisposable
     {
         SourceContent.Open();
         ClientStatics.Reset(Folder);
+        ReturnMemory();
     }
 
     public VirtualHost Host { get; } = new();
@@ -32,15 +33,14 @@ public sealed class ClientRun : IDisposable
         AskedIndex.Save();
         ClientStatics.Reset(Folder);
         Directory.Delete(Folder, recursive: true);
-        ReturnMemory();
         Exception[] faults = [.. otherFaults.Concat(Host.Faults).DistinctBy(fault => fault.Message)];
         if (faults.Length > 0)
             throw new AggregateException("Errors that reached nobody.", faults);
     }
 
     /// <summary>
-    /// Gives the memory of a test's pictures back to the system. The garbage collector doesn't know how large they are, and would keep
-    /// gigabytes.
+    /// Gives the memory of the previous test's pictures back to the system. The garbage collector doesn't know how large they are, and would
+    /// keep gigabytes. At the end of that test itself, the client still holds them.
     /// </summary>
     static void ReturnMemory()
     {
