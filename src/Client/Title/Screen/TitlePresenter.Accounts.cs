@@ -64,6 +64,7 @@ public sealed partial class TitlePresenter
         GameManager.Instance.ClearSubTutorialFlgs();
         UnseenUnlocks.Clear();
         EquipNews.Clear();
+        TowerLists.ReleasedTower = 0;
         HttpClient.Restart();
     }
 }
