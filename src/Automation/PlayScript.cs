@@ -3,6 +3,7 @@ using System.Globalization;
 using SkiaSharp;
 using VEM.Battle;
 using VEM.Engine;
+using VEM.Main;
 using VEM.Network.Domain;
 using VEM.SceneManagement;
 using VEM.Server;
@@ -43,7 +44,11 @@ public sealed class PlayScript
         window.Drawn += AfterFrame;
         string[] steps = [.. File.ReadLines(file).Select(line => line.Trim()).Where(line => line.Length > 0 && line[0] != '#')];
         if (steps is ["home", .. var rest])
+        {
+            // On the first start, the downloads are still being made. At this speed, the game wouldn't wait long enough for them.
+            ClientContent.Making?.Done.Wait();
             steps = Hurry(Try("home", robot.GoHome)) ? rest : [];
+        }
         Play(steps).Forget();
     }
 
