@@ -41,5 +41,5 @@ public static class Bonus
         );
 
     internal static IEnumerable<EquipEnchantSkillEntity> OpenEnchants(EquipListEntity piece) =>
-        piece.enchant_frame_list.Where(frame => frame.is_enchant_release > 0).Select(frame => frame.enchant_data);
+        piece.enchant_frame_list.Where(frame => frame.is_enchant_release.IsSet()).Select(frame => frame.enchant_data);
 }

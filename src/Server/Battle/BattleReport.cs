@@ -50,7 +50,7 @@ public sealed record BattleReport(OpenBattle Start, BattleEndRequestEntity Repor
     public long Damage => Math.Clamp(Waves.Take(Start.Enemies.Length).LastOrDefault()?.total_damage ?? 0, 0, MostDamage);
 
     /// <summary>Whether the report only asks for the score of a win. The battle stays open until a second report confirms it.</summary>
-    public bool IsPreview => Start.IsScored && Report.is_score_result > 0 && IsWon;
+    public bool IsPreview => Start.IsScored && Report.is_score_result.IsSet() && IsWon;
 
     /// <summary>What missions can count of the battle.</summary>
     public IEnumerable<(DeedKind Kind, int Count)> Deeds =>

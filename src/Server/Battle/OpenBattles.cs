@@ -126,7 +126,7 @@ public static class OpenBattles
         if (battle.Start.IsPractice)
             return;
         IQuestFamily family = call.FamilyOf(battle.Start.Stage);
-        if (battle.Report.is_retire > 0)
+        if (battle.Report.is_retire.IsSet())
             GiveUp(call, family, battle.Start);
         else if (!battle.IsWon && !family.RewardsDefeats(battle.Start.Stage))
             Refund(call, battle.Start.Paid, keptStamina: 1);

@@ -46,7 +46,7 @@ abstract partial class EventFamily
 
     /// <summary>The bonus in percent with which a character is preferred in automatic teams.</summary>
     protected virtual int Preference(GameEvent of, EventTeamAutoRequestEntity request, Character who) =>
-        request.is_effect > 0 ? of.Bonus.OfCharacter(who.Id) : 0;
+        request.is_effect.IsSet() ? of.Bonus.OfCharacter(who.Id) : 0;
 
     /// <summary>Adds the event's bonuses to the records of a list.</summary>
     protected virtual void Mark(GameEvent of, UnitEntity[] characters, SisterEntity[] sisters)

@@ -78,7 +78,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         var visit = new EventVisit(call, stage.Event);
         // A battle can be finished after the end of its run. It must not unlock anything in the next one.
-        if (visit.LockOf(stage) is not null || battle.Report.is_retire > 0)
+        if (visit.LockOf(stage) is not null || battle.Report.is_retire.IsSet())
             return;
         long damage = stage.KeepsHp ? visit.Progress.Wounds.Note(battle, stage.MaxHp) : battle.Damage;
         if (battle.IsWon)

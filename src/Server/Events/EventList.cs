@@ -15,7 +15,7 @@ sealed class EventList : IEndpoints, IQuestTopPart
 
     public void Fill(Call call, QuestTopResultEntity top)
     {
-        top.events.is_batch = Rows(call).Any(row => row.is_batch > 0).AsFlag();
+        top.events.is_batch = Rows(call).Any(row => row.is_batch.IsSet()).AsFlag();
         // The button shows only one event: the open one that ends last or, if there is none, one that still has rewards.
         EventVisit[] open = [.. Visits(call).Where(CanBeEntered)];
         if (open.Where(visit => visit.IsRunning).MaxBy(visit => visit.Run.Last) is { } running)

@@ -29,7 +29,7 @@ public sealed class Wounds
             Heal(stage);
             return before;
         }
-        long after = battle.Report.is_retire > 0 ? before : Math.Clamp(battle.LastWaveHp ?? before, 1, before);
+        long after = battle.Report.is_retire.IsSet() ? before : Math.Clamp(battle.LastWaveHp ?? before, 1, before);
         if (after < most)
             Damage[stage] = most - after;
         return before - after;

@@ -18,9 +18,9 @@ static class PictureBookAlbum
         return new PictureBookHistoryListEntity
         {
             still_type = (int)kind,
-            still_count = stills.Count(still => still.is_get > 0),
+            still_count = stills.Count(still => still.is_get.IsSet()),
             max_still_count = stills.Length,
-            notice_flg = stills.Any(still => still.notice_flg > 0).AsFlag(),
+            notice_flg = stills.Any(still => still.notice_flg.IsSet()).AsFlag(),
             still_list = stills,
         };
     }
@@ -28,7 +28,7 @@ static class PictureBookAlbum
     public static void See(Call call, StillKind kind) =>
         call
             .Player.Get<CollectionBook>()
-            .Stills.UnionWith(Stills(call, kind).Where(still => still.is_get > 0).Select(still => still.still_id));
+            .Stills.UnionWith(Stills(call, kind).Where(still => still.is_get.IsSet()).Select(still => still.still_id));
 
     /// <summary>In story order, with the unlocked ones first.</summary>
     static PictureBookStillEntity[] Stills(Call call, StillKind kind)

@@ -27,7 +27,7 @@ static class PictureBookCharacters
         return new PictureBookUnitListEntity
         {
             camp = (int)camp,
-            unit_count = units.Count(unit => unit.is_get > 0),
+            unit_count = units.Count(unit => unit.is_get.IsSet()),
             max_unit_count = units.Length,
             unit_list = units,
         };
@@ -36,11 +36,11 @@ static class PictureBookCharacters
     public static void SeeVoices(Call call, Character who) =>
         call
             .Player.Get<CollectionBook>()
-            .Voices.UnionWith(Voices(call, who).Where(each => each.is_unlock > 0).Select(each => each.voice_id));
+            .Voices.UnionWith(Voices(call, who).Where(each => each.is_unlock.IsSet()).Select(each => each.voice_id));
 
     public static void SeeDirections(Call call, Character who) =>
         call.Player.Get<CollectionBook>().Directions[who.Id] = [
-            .. Directions(call, who).Where(each => each.is_unlock > 0).Select(each => each.direction_type),
+            .. Directions(call, who).Where(each => each.is_unlock.IsSet()).Select(each => each.direction_type),
         ];
 
     static PictureBookUnitEntity Describe(Call call, Character who)
@@ -49,9 +49,9 @@ static class PictureBookCharacters
         PictureBookUnitEntity unit = Introduce(owned ?? OwnedCharacter.Fresh(who.Id));
         unit.is_get = (owned is not null).AsFlag();
         unit.voice_list = [.. Voices(call, who)];
-        unit.voice_notice_flg = unit.voice_list.Any(voice => voice.notice_flg > 0).AsFlag();
+        unit.voice_notice_flg = unit.voice_list.Any(voice => voice.notice_flg.IsSet()).AsFlag();
         unit.direction_list = [.. Directions(call, who)];
-        unit.direction_notice_flg = unit.direction_list.Any(direction => direction.notice_flg > 0).AsFlag();
+        unit.direction_notice_flg = unit.direction_list.Any(direction => direction.notice_flg.IsSet()).AsFlag();
         unit.notice_flg = unit.voice_notice_flg | unit.direction_notice_flg;
         return unit;
     }

@@ -24,11 +24,11 @@ sealed class PictureBookEndpoints : IEndpoints
         return new()
         {
             unit_book_list = camps,
-            unit_notice_flg = camps.SelectMany(camp => camp.unit_list).Any(unit => unit.notice_flg > 0).AsFlag(),
+            unit_notice_flg = camps.SelectMany(camp => camp.unit_list).Any(unit => unit.notice_flg.IsSet()).AsFlag(),
             equip_book_list = parts,
-            equip_notice_flg = parts.SelectMany(part => part.equip_list).Any(kind => kind.notice_flg > 0).AsFlag(),
+            equip_notice_flg = parts.SelectMany(part => part.equip_list).Any(kind => kind.notice_flg.IsSet()).AsFlag(),
             album_book_list = albums,
-            album_notice_flg = albums.Any(album => album.notice_flg > 0).AsFlag(),
+            album_notice_flg = albums.Any(album => album.notice_flg.IsSet()).AsFlag(),
         };
     }
 

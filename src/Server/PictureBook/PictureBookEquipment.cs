@@ -14,7 +14,7 @@ static class PictureBookEquipment
         return new PictureBookEquipListEntity
         {
             equip_part = (int)part,
-            equip_count = kinds.Count(kind => kind.is_get > 0),
+            equip_count = kinds.Count(kind => kind.is_get.IsSet()),
             max_equip_count = kinds.Length,
             equip_list = kinds,
         };

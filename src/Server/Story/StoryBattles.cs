@@ -30,7 +30,7 @@ sealed class StoryBattles : IQuestFamily, IEndpoints
     /// </summary>
     public void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
-        if (battle.Report.is_retire > 0)
+        if (battle.Report.is_retire.IsSet())
             return;
         Episode episode = EpisodeTable.Find(battle.Start.Stage - FirstStage)!;
         var book = call.Player.Get<StoryBook>();

@@ -14,7 +14,7 @@ public sealed record Team([KeyOf(typeof(CharacterTable))] int[] Characters, Team
 
     /// <summary>Creates the team that a request describes.</summary>
     public static Team Of(int[] characters, SisterRequestEntity[] sisters) =>
-        new(characters, [.. sisters.Select(sister => new Supporter(sister.sister_unit_id, sister.is_rental > 0))]);
+        new(characters, [.. sisters.Select(sister => new Supporter(sister.sister_unit_id, sister.is_rental.IsSet()))]);
 }
 
 /// <summary>A group of saved teams. A quest family with its own teams has its own set, and needs no further code for them.</summary>

@@ -45,7 +45,7 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
     internal static TeamListItemEntity Form(Call call, TeamSet set, CampTeamAutoRequestEntity request, EventBonus bonus)
     {
         var wish = new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list);
-        call.FormTeam(set, request.team_id, wish, who => request.is_effect > 0 ? bonus.OfCharacter(who.Id) : 0);
+        call.FormTeam(set, request.team_id, wish, who => request.is_effect.IsSet() ? bonus.OfCharacter(who.Id) : 0);
         return call.DescribeTeam(set, request.team_id);
     }
 

@@ -65,7 +65,7 @@ public class FooterPresenter
             button.SetBadged(false);
         UpdateShopBadge(_entity.shop_batch.IsSet());
         ShowGachaNews(_entity.gacha_batch, _entity.gacha_tooltip_file_name);
-        view?.UpdateCampQuestNoticeIcon(_entity.camp_quest_batch > 0);
+        view?.UpdateCampQuestNoticeIcon(_entity.camp_quest_batch.IsSet());
     }
 
     public void UpdateShopBadge(bool isOn) => model.FooterBtns[(int)FooterBtnType.Shop].SetBadged(isOn);

@@ -14,7 +14,7 @@ public sealed class SkillRelatedParameter
         public string SkillName => skill.skill_name;
         public int ConsumeExValue => skill.cost_ex_gauge;
         public string EffectID => skill.effect_id_main;
-        public bool IsUnlock => skill.is_unlock > 0;
+        public bool IsUnlock => skill.is_unlock.IsSet();
         public int IconID => skill.icon_id;
         public BattleStartTriggerEntity PassiveTrigger => skill.trigger;
         public IEnumerable<EfficacyParameter> EfficacyParameters =>

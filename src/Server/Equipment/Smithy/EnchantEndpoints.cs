@@ -75,7 +75,7 @@ sealed class EnchantEndpoints : IEndpoints
         frames switch
         {
             [1, 2, 3] => Prices.Of(isValueOnly ? EnchantPrice.NormalFramesValues : EnchantPrice.NormalFrames),
-            [var one] when piece.Frames().Any(frame => frame.frame_no == one && frame.is_enchant_release > 0) => Prices.Of(
+            [var one] when piece.Frames().Any(frame => frame.frame_no == one && frame.is_enchant_release.IsSet()) => Prices.Of(
                 isValueOnly ? EnchantPrice.OneFrameValue : EnchantPrice.OneFrame
             ),
             _ => throw Refusal.Notice("その枠には、エンチャントできません。"),

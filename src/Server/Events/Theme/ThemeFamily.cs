@@ -42,7 +42,7 @@ sealed class ThemeFamily() : EventFamily(EventKind.Theme)
     }
 
     protected override int Preference(GameEvent of, EventTeamAutoRequestEntity request, Character who) =>
-        request.is_priority_theme_unit > 0 ? Theme.Of(of).BonusOf(who.Id).Total / 100 : 0;
+        request.is_priority_theme_unit.IsSet() ? Theme.Of(of).BonusOf(who.Id).Total / 100 : 0;
 
     protected override void Mark(GameEvent of, UnitEntity[] characters, SisterEntity[] sisters)
     {

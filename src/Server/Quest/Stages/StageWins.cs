@@ -88,7 +88,7 @@ public static class StageWins
     }
 
     static bool IsSoldAtOnce(Reward drop, BattleStartEquipAutoSell setting) =>
-        setting.equip_auto_sell_flg > 0
+        setting.equip_auto_sell_flg.IsSet()
         && drop.Kind == RewardKind.Equipment
         && EquipmentTable.Get(drop.Id) is var kind
         && setting.rarity_list.Contains(kind.Rarity)
