@@ -91,6 +91,11 @@ public sealed partial class PlayHost : IDisposable
     /// <inheritdoc cref="Arrange(Action{Call})"/>
     public T Arrange<T>(Func<Call, T> work) => Server.Arrange(Player, work);
 
+    /// <summary>Makes the server refuse the calls of one endpoint from now on. <c>Server.Interfere = null</c> ends it.</summary>
+    public void Refuse(ApiName endpoint, string message, int code = Refusal.NoticeOnly) =>
+        Server.Interfere = name =>
+            name == endpoint ? new Interference { Envelope = answer => (answer.code, answer.error_msg) = (code, message) } : null;
+
     /// <summary>
     /// Checks from now on that the screen shows everything that the player receives. <see cref="GainWatch.TakeUntold"/> returns what was
     /// not shown.

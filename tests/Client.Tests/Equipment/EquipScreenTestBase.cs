@@ -55,11 +55,7 @@ public abstract class EquipScreenTestBase : IDisposable
             call.Player.Get<EquipmentBook>().Pieces = [.. pieces.Select((piece, place) => piece with { Serial = place + 1 })]
         );
 
-    protected void Refuse(ApiName refused) =>
-        play.Server.Interfere = name =>
-            name == refused
-                ? new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, Refused) }
-                : null;
+    protected void Refuse(ApiName refused) => play.Refuse(refused, Refused);
 
     protected void ReadNotice(string text)
     {

@@ -144,8 +144,7 @@ public sealed class CampTests : SortieSceneTestBase
     {
         Press(Easy, "CampRelese", "解放する");
         play.Back();
-        play.Server.Interfere = name =>
-            name == refused ? new() { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまは入れません") } : null;
+        play.Refuse(refused, "いまは入れません");
         Press(refused == ApiName.CampStageRetire ? ["retireBtn", TextManager.GetText(TextType.YES)] : ["missionBtn"]);
         play.WaitFor("いまは入れません");
         play.Back();

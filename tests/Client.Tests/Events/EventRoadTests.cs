@@ -83,8 +83,7 @@ public sealed class EventRoadTests : SortieSceneTestBase
     public void After_a_refusal_the_top_answers_again(int quest, ApiName refused, string? button)
     {
         Visit(quest);
-        play.Server.Interfere = name =>
-            name == refused ? new() { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, Refused) } : null;
+        play.Refuse(refused, Refused);
         for (int round = 0; round < 2; round++)
         {
             play.Tap(button ?? NameOf(quest, 1));

@@ -136,10 +136,7 @@ public sealed class DrawPresentationTests : IDisposable
     {
         Draw(Standard, ten);
         HurryTo(ToTop);
-        play.Server.Interfere = name =>
-            name == ApiName.GachaList
-                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまはできません") }
-                : null;
+        play.Refuse(ApiName.GachaList, "いまはできません");
         play.Tap(ToTop);
         play.Back();
         play.Settle();

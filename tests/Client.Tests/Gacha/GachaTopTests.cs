@@ -23,11 +23,7 @@ public sealed class GachaTopTests : IDisposable
         play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(gacha));
     }
 
-    void Refuse(ApiName api) =>
-        play.Server.Interfere = name =>
-            name == api
-                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまはできません") }
-                : null;
+    void Refuse(ApiName api) => play.Refuse(api, "いまはできません");
 
     void LeaveShop()
     {

@@ -71,10 +71,7 @@ public sealed class PictureBookTests : DetailSceneTestBase
             play.GoTo(from);
             play.Tap("homeBtns");
         }
-        play.Server.Interfere = name =>
-            name == ApiName.PictureBookList
-                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (Refusal.NoticeOnly, "準備中です") }
-                : null;
+        play.Refuse(ApiName.PictureBookList, "準備中です");
         play.Tap("図鑑");
         play.WaitFor("準備中です");
         play.Tap("閉じる");

@@ -40,11 +40,7 @@ public abstract class QuestSceneTestBase : IDisposable
     protected static IPresenterElementsModel? Link(int chapter = 0, int stageId = 0, int difficulty = 0) =>
         SceneTransition.GetSceneTransition(Presenter.Home, (int)MoveType.Quest, chapter, stageId, difficulty, 0).PresenterElementsModel;
 
-    protected void Refuse(ApiName refused) =>
-        play.Server.Interfere = name =>
-            name == refused
-                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまは入れません") }
-                : null;
+    protected void Refuse(ApiName refused) => play.Refuse(refused, "いまは入れません");
 
     public void Dispose()
     {

@@ -144,10 +144,7 @@ public sealed class LibraryTests : IDisposable
     [Fact]
     public void A_refused_list_leads_to_the_top()
     {
-        play.Server.Interfere = name =>
-            name == ApiName.StoryEventList
-                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (Refusal.NoticeOnly, "準備中です") }
-                : null;
+        play.Refuse(ApiName.StoryEventList, "準備中です");
         Open(StoryModeType.Event);
         Tap("閉じる", "Unit", "デフォルト");
     }

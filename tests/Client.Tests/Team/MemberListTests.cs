@@ -51,6 +51,15 @@ public sealed class MemberListTests : QuestSceneTestBase
         play.Host.Run(0.6);
     }
 
+    /// <summary>Opens the detail page of a character in the list, and returns from it.</summary>
+    void VisitDetail(int id)
+    {
+        int everyone = Rows.Length;
+        play.Hold(Row(id).Shown!.Name, near: "list");
+        play.WaitFor($"Detail {id} of {everyone}");
+        play.Back();
+    }
+
     void Drag(Component from, Component to)
     {
         play.Host.Drag(Middle(from), Middle(to) + new Vector2(20, 0));
@@ -141,10 +150,7 @@ public sealed class MemberListTests : QuestSceneTestBase
             foreach (int _ in three)
                 Tap(Slots[0]);
             Assert.True(Drawn is [] && CanAccept);
-            int everyone = Rows.Length;
-            play.Hold(Row(Ruri).Shown!.Name, near: "list");
-            play.WaitFor($"Detail {Ruri} of {everyone}");
-            play.Back();
+            VisitDetail(Ruri);
             Assert.True(Drawn is [] && CanAccept);
         }
     }
@@ -168,11 +174,8 @@ public sealed class MemberListTests : QuestSceneTestBase
     public void A_detail_page_and_the_choice_of_equipment_return_to_the_edited_team()
     {
         using IDisposable pages = Open(Entry(2, three));
-        int everyone = Rows.Length;
         Tap(Slots[0]);
-        play.Hold(Row(Ruri).Shown!.Name, near: "list");
-        play.WaitFor($"Detail {Ruri} of {everyone}");
-        play.Back();
+        VisitDetail(Ruri);
         Assert.Equal([Chitose, Sora], Drawn);
         Assert.True(Row(Ruri).Shown!.IsSelect);
 

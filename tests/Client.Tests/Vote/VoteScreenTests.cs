@@ -21,11 +21,7 @@ public sealed class VoteScreenTests : IDisposable
 
     void Tap(params string[] names) => Array.ForEach(names, name => play.Tap(name));
 
-    void Refuse(ApiName api) =>
-        play.Server.Interfere = name =>
-            name == api
-                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (Refusal.NoticeOnly, "だめ") }
-                : null;
+    void Refuse(ApiName api) => play.Refuse(api, "だめ");
 
     void Until(Func<bool> test)
     {

@@ -24,7 +24,7 @@ public sealed class ActionTests : PagedScreenTestBase
         Play.Tap("一覧");
         if (end == "is refused")
         {
-            // A faster click in nearly the same place would be the second half of a double click.
+            // A click in nearly the same place only counts once the dialog has been seen.
             Play.Host.Run(0.5);
             Play.Tap("閉じる");
         }

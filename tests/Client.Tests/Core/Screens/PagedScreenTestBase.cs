@@ -38,11 +38,7 @@ public abstract class PagedScreenTestBase : IDisposable
     protected void Enter() => Play.GoTo(Presenter.Shop, Pages, from: Presenter.Gacha);
 
     /// <summary>Makes the server refuse the calls that the pages send.</summary>
-    protected void Refuse(int code = Refusal.NoticeOnly) =>
-        Play.Server.Interfere = name =>
-            name == ApiName.InfoNewCheck
-                ? new Interference { Envelope = answer => (answer.code, answer.error_msg) = (code, Refused) }
-                : null;
+    protected void Refuse(int code = Refusal.NoticeOnly) => Play.Refuse(ApiName.InfoNewCheck, Refused, code);
 
     /// <summary>Checks that a page's button starts its action exactly once.</summary>
     protected void AssertAnswers(string button, TestPage page)
