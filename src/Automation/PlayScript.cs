@@ -45,7 +45,7 @@ public sealed class PlayScript
         string[] steps = [.. File.ReadLines(file).Select(line => line.Trim()).Where(line => line.Length > 0 && line[0] != '#')];
         if (steps is ["home", .. var rest])
         {
-            // On the first start, the downloads are still being made. At this speed, the game wouldn't wait long enough for them.
+            // On the first start, the content tool is still making the downloads. The hurried game would give up before they are ready.
             ClientContent.Making?.Done.Wait();
             steps = Hurry(Try("home", robot.GoHome)) ? rest : [];
         }

@@ -40,7 +40,7 @@ public sealed class ClientRun : IDisposable
 
     /// <summary>
     /// Gives the memory of the previous test's pictures back to the system. The garbage collector doesn't know how large they are, and would
-    /// keep gigabytes. At the end of that test itself, the client still holds them.
+    /// keep gigabytes. This has to wait for the next test, because the client holds its pictures until then.
     /// </summary>
     static void ReturnMemory()
     {

@@ -63,8 +63,8 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             return;
         }
 
-        // The results stop matching the stored state here. If this run ended early and its changes were then reverted, the next run would
-        // otherwise find the old state again and keep the results.
+        // This run changes the results, so the stored state is no longer true. If it stayed, this run ended early, and its changes were then
+        // undone, the next run would believe that the results are up to date.
         File.Delete(folders.StateFile);
         using var cleaning = new Timer(ReturnMemory, null, TimeSpan.Zero, TimeSpan.FromSeconds(1));
         StoredFile[] resources = Make(sources, areDownloaded: false);
