@@ -22,6 +22,12 @@ public sealed class PointerInput
     /// <summary>A press that moves farther than this, in units, becomes a drag.</summary>
     const float DragThreshold = 10;
 
+    /// <summary>The distance, in units, up to which two presses are in the same place.</summary>
+    public const float SamePlace = 50;
+
+    /// <summary>The shortest pause, in seconds, between two series of presses. It is longer than the interval of steady clicks.</summary>
+    const double SeriesPause = 0.6;
+
     readonly Queue<(int Touch, TouchPhase Phase, Vector2 Position, Vector2 Wheel)> reports = new();
     readonly Dictionary<int, PointerEvent> touches = [];
     readonly List<SceneObject> hovered = [];
@@ -45,8 +51,11 @@ public sealed class PointerInput
     /// <summary>The position and the real time of the newest press; null before the first one.</summary>
     public (Vector2 Position, double Time)? LastPress { get; private set; }
 
-    /// <summary>The press before <see cref="LastPress"/>; null if there was none.</summary>
-    public (Vector2 Position, double Time)? PreviousPress { get; private set; }
+    /// <summary>
+    /// The real time at which the newest series of presses began. Presses belong to one series while the player makes them in the same place
+    /// without a pause.
+    /// </summary>
+    public double SeriesStart { get; private set; }
 
     /// <summary>Whether the back key was pressed in this frame.</summary>
     public bool BackWentDown { get; private set; }
@@ -101,7 +110,7 @@ public sealed class PointerInput
     void Press(int touch, Vector2 position)
     {
         WentDown = true;
-        (PreviousPress, LastPress) = (LastPress, (position, Clock.RealNow));
+        NotePress(position);
         if (touches.ContainsKey(touch))
             return;
         SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);
@@ -122,6 +131,15 @@ public sealed class PointerInput
             return;
         pointer.ClickTarget = Target<IPointerClick>(hit);
         pointer.Pressed = SendUp<IPointerDown>(hit, static (receiver, e) => receiver.OnPointerDown(e), pointer) ?? pointer.ClickTarget;
+    }
+
+    void NotePress(Vector2 position)
+    {
+        double now = Clock.RealNow;
+        bool goesOn = LastPress is { } last && now - last.Time < SeriesPause && Vector2.Distance(position, last.Position) < SamePlace;
+        if (!goesOn)
+            SeriesStart = now;
+        LastPress = (position, now);
     }
 
     void Move(int touch, Vector2 position)

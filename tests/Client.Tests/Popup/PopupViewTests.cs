@@ -36,7 +36,9 @@ public sealed class PopupViewTests : PopupTestBase
     /// what was there before.
     /// </summary>
     /// <param name="opener">Where the player has clicked to open the window.</param>
-    /// <param name="clicks">The next clicks: where they are, and how many seconds after the previous click.</param>
+    /// <param name="clicks">
+    /// The next clicks: where they are, and how many seconds after the previous click. A 2 after the place makes it a double click.
+    /// </param>
     [Theory]
     [InlineData("yes", "yes 0.3, yes 0.3, yes 0.5, yes 0.5, yes 0.2, yes 0.4", "")]
     [InlineData("yes", "yes 0.3, yes 0.3, yes 0.8", "yes")]
@@ -47,6 +49,11 @@ public sealed class PopupViewTests : PopupTestBase
     [InlineData("beside", "cross 0.25", "cross")]
     [InlineData("cross", "cross 0.2", "")]
     [InlineData("cross", "cross 0.35", "cross")]
+    [InlineData("yes", "yes2 0.8", "yes")]
+    [InlineData("yes2", "yes2 0.4, yes2 0.4", "")]
+    [InlineData("yes2", "yes2 0.4, yes2 0.9", "yes")]
+    [InlineData("cross2", "cross2 0.8", "cross")]
+    [InlineData("beside", "yes2 0.4", "yes")]
     public void A_new_window_knows_which_clicks_are_meant_for_it(string opener, string clicks, string answer)
     {
         PopupViewBase view = Build([7, 8, 9], [Se.Cancel, Se.Decide, Se.Decide], null, out List<IPopupData> answers);
@@ -58,15 +65,42 @@ public sealed class PopupViewTests : PopupTestBase
         };
         Host.Await(view.Hide(new PopupData(3, 0)));
         double last = Clock.RealNow;
-        Host.Tap(parts[opener].Place);
+        Click(opener);
         view.Show().Forget();
         foreach (string[] click in clicks.Split(", ").Select(click => click.Split(' ')))
         {
             Host.Run(last + double.Parse(click[1], CultureInfo.InvariantCulture) - Clock.RealNow);
             last = Clock.RealNow;
-            Host.Tap(parts[click[0]].Place);
+            Click(click[0]);
         }
-        Assert.Equal(answer.Length > 0 ? [parts[answer].Id] : [], answers.Select(each => each.BtnId));
+        // Both halves of a double click may be answers. The popup takes the first.
+        Assert.Equal(answer.Length > 0 ? [parts[answer].Id] : [], answers.Select(each => each.BtnId).Distinct());
+
+        // The second press of a double click comes before its first click is reported.
+        void Click(string where)
+        {
+            Vector2 place = parts[where.TrimEnd('2')].Place;
+            if (where.EndsWith('2'))
+            {
+                Host.Play(() => Host.Loop.Input.Press(place, 0.03));
+                Host.Run(0.04);
+            }
+            Host.Tap(place);
+        }
+    }
+
+    [Fact]
+    public void A_double_click_of_which_a_slow_machine_sees_both_presses_at_once_is_an_answer()
+    {
+        PopupViewBase view = Build([7, 8, 9], null, null, out List<IPopupData> answers);
+        Host.Await(view.Hide(new PopupData(3, 0)));
+        Host.Tap(Vector2.Zero);
+        view.Show().Forget();
+        Host.Run(1);
+        foreach (TouchPhase phase in new[] { TouchPhase.Down, TouchPhase.Up, TouchPhase.Down, TouchPhase.Up })
+            Host.Loop.Input.Report(0, phase, Vector2.Zero);
+        Host.Run(0.5);
+        Assert.Equal([8], answers.Select(each => each.BtnId).Distinct());
     }
 
     [Fact]

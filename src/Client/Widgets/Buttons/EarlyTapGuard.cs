@@ -18,14 +18,8 @@ public sealed class EarlyTapGuard
     /// <summary>The longest time between a click and the preparation of the buttons that it has asked for.</summary>
     const double SecondsToAnswer = 1;
 
-    /// <summary>The shortest pause between two clicks in the same place. It is longer than the interval of steady clicks.</summary>
-    const double SecondsInPlace = 0.6;
-
     /// <summary>The longest interval of a double click.</summary>
     const double DoubleClick = 0.3;
-
-    /// <summary>The distance, in units, up to which two clicks are in the same place.</summary>
-    const float Reach = 50;
 
     double begun = double.NegativeInfinity;
 
@@ -44,15 +38,13 @@ public sealed class EarlyTapGuard
     static (Vector2 Position, double Time) Press => Input.LastPress ?? (default, Clock.RealNow);
 
     /// <summary>Whether the current click is in the same place as the last one before the buttons appeared.</summary>
-    bool IsInPlace => before is { } old && Vector2.Distance(Press.Position, old.Position) < Reach;
+    bool IsInPlace => before is { } old && Vector2.Distance(Press.Position, old.Position) < PointerInput.SamePlace;
 
     /// <summary>
-    /// Whether the player is clicking steadily in one place. Clicks that have missed the buttons, because these were still moving, count too.
+    /// Whether the player has been clicking in one place without a pause since before the buttons appeared. Clicks that have missed the
+    /// buttons, because these were still moving, count too.
     /// </summary>
-    static bool IsSteady =>
-        Input.PreviousPress is { } last
-        && Vector2.Distance(Press.Position, last.Position) < Reach
-        && Press.Time - last.Time < SecondsInPlace;
+    bool IsSteady => before is { } old && Input.SeriesStart <= old.Time;
 
     /// <summary>Whether the buttons had been visible long enough to be noticed when the current click began.</summary>
     public bool IsSeen => Press.Time - begun >= SecondsToSee;
@@ -70,16 +62,7 @@ public sealed class EarlyTapGuard
     public void Begin() => (begun, before, opener) = (Clock.RealNow, opener ?? Input.LastPress, null);
 
     /// <summary>Returns whether the waiting time is over, so that the current click counts.</summary>
-    public bool IsOver()
-    {
-        if (!IsInPlace)
-            return Press.Time - begun >= (isExpected ? SecondsToAim : SecondsToSee);
-        if (!IsSeen || IsSteady)
-            return false;
-        // The player has paused, so quick clicks count from now on.
-        before = null;
-        return true;
-    }
+    public bool IsOver() => !IsSteady && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);
 
     /// <summary>
     /// Returns whether the current click is the second half of a double click that began before the buttons appeared. Buttons that only
