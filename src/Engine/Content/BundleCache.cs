@@ -174,6 +174,7 @@ public sealed class BundleCache
 
     static async Task Download(BundleLocation bundle, string address, string part, BundleFetch fetch)
     {
+        FileLink.Remove(part);
         long started = new FileInfo(part) is { Exists: true } file ? file.Length : 0;
         if (started > bundle.Length)
             File.Delete(part);

@@ -46,6 +46,7 @@ public static class CatalogueFile
 
     static void Replace(string file, byte[] data)
     {
+        FileLink.Remove(file + NewFileSuffix);
         File.WriteAllBytes(file + NewFileSuffix, data);
         File.Move(file + NewFileSuffix, file, overwrite: true);
     }

@@ -74,6 +74,7 @@ public sealed class LogFile(string path) : TraceListener
         {
             // There is none yet, or another program has the old one open. Then the new log replaces the last one.
         }
+        FileLink.Remove(path);
         // On Windows, a second game with the same folder could otherwise neither write its log nor rename this one.
         return new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
     }

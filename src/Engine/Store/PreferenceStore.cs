@@ -77,14 +77,16 @@ public sealed class PreferenceStore
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
             string next = file + ".new";
+            FileLink.Remove(next);
             using (var stream = new FileStream(next, FileMode.Create))
             {
                 stream.Write(content);
                 stream.Flush(flushToDisk: true);
             }
-            // Between the two steps only the backup exists, which is the last saved state. A damaged file must never replace it.
-            if (isFileSound && File.Exists(file))
-                File.Move(file, backup, overwrite: true);
+            // Between the two steps only the backup exists, which is the last saved state. A damaged file must never replace it, and
+            // is kept: it can be another program's.
+            if (File.Exists(file))
+                File.Move(file, isFileSound ? backup : file + ".unreadable", overwrite: true);
             File.Move(next, file, overwrite: true);
             isFileSound = true;
             return true;
@@ -138,7 +140,7 @@ public sealed class PreferenceStore
             )
         {
             if (error is not (FileNotFoundException or DirectoryNotFoundException))
-                Trace.TraceWarning($"{Path.GetFileName(file)} can't be read and will be replaced: {error.GetType().Name}");
+                Trace.TraceWarning($"{Path.GetFileName(file)} can't be read and will be set aside: {error.GetType().Name}");
             return null;
         }
     }

@@ -82,6 +82,16 @@ public sealed class PreferenceStoreTests
         Assert.Contains("[1,2]", string.Concat(File.ReadAllText(file).Where(letter => !char.IsWhiteSpace(letter))));
     }
 
+    [Fact]
+    public void A_file_that_is_not_its_own_is_kept()
+    {
+        using var folder = new TestFolder();
+        string file = folder["settings.json"];
+        File.WriteAllText(file, "another = program");
+        Save(new PreferenceStore(file));
+        Assert.Equal("another = program", File.ReadAllText(file + ".unreadable"));
+    }
+
     static void Save(PreferenceStore store)
     {
         store.Save();
