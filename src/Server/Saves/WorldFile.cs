@@ -18,6 +18,8 @@ sealed class WorldFile : IDisposable
 {
     const string AsideMark = ".unreadable-";
     const string Log = "-wal";
+    const string Table =
+        "CREATE TABLE document (owner INTEGER NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, PRIMARY KEY (owner, name)) WITHOUT ROWID";
     const int Busy = 5;
     const int Corrupt = 11;
     const int NotADatabase = 26;
@@ -72,18 +74,22 @@ sealed class WorldFile : IDisposable
         bool isNew = Run("SELECT count(*) FROM sqlite_master") is 0L;
         if (!isNew && Version > latest)
             throw UnplayableWorldException.Later();
-        if (!isNew && Version < 1)
+        if (!isNew && (Version < 1 || !IsWorld))
             throw UnplayableWorldException.Foreign();
         Run("PRAGMA synchronous = NORMAL");
         if (!isNew)
             return;
         using SqliteTransaction transaction = Begin();
-        Run(
-            "CREATE TABLE document (owner INTEGER NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, PRIMARY KEY (owner, name)) WITHOUT ROWID"
-        );
+        Run(Table);
         Run($"PRAGMA user_version = {latest}");
         transaction.Commit();
     }
+
+    /// <summary>
+    /// Whether the file has a world's table, and no view or trigger: whoever has made the file could have hidden an endless query there.
+    /// </summary>
+    bool IsWorld =>
+        Run("SELECT sum(sql = $table) = 1 AND sum(type IN ('view', 'trigger')) = 0 FROM sqlite_master", ("$table", Table)) is 1L;
 
     /// <summary>
     /// Writes what a killed game has left in the log into the file, and starts a new log. Call it before the first change.
@@ -134,7 +140,7 @@ sealed class WorldFile : IDisposable
         const int PageSize = 8;
         const int FirstFrame = 32;
         const int FrameHeader = 24;
-        if (NumberAt(log, PageSize) is not { } size || NumberAt(log, FirstFrame) != 1)
+        if (NumberAt(log, PageSize) is not ({ } size and >= 512 and <= 65536) || NumberAt(log, FirstFrame) != 1)
             yield break;
         for (long frame = FirstFrame; NumberAt(log, frame) is { } page; frame += FrameHeader + size)
         {
