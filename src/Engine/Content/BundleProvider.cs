@@ -19,6 +19,9 @@ public class BundleProvider(BundleCache cache, string password)
 
     async Task<string> Fetch(BundleRequest request)
     {
+        BundleRequestOptions options = request.Location.Options;
+        // Waiting empties no disk, so a file that can't be saved has only one more chance.
+        bool wasUnsaved = false;
         for (int attempt = 0; ; attempt++)
         {
             BundleFetch fetch = Cache.Fetch(request.Location, request.Address);
@@ -27,18 +30,17 @@ public class BundleProvider(BundleCache cache, string password)
             {
                 return await BackgroundWork.Run(() => fetch.File);
             }
-            catch (RemoteException error) when (attempt < RetriesAfter(error, request.Location.Options))
+            catch (RemoteException error) when (attempt < options.Retries && !(wasUnsaved && IsUnsaved(error)))
             {
-                TimeSpan pause = request.Location.Options.FirstRetryDelay * (1 << attempt);
+                wasUnsaved |= IsUnsaved(error);
+                TimeSpan pause = options.FirstRetryDelay * (1 << attempt);
                 if (pause > TimeSpan.Zero)
                     await Clock.DelayReal(pause);
             }
         }
     }
 
-    /// <summary>Returns how often a download is repeated. A file that can't be saved has one more chance: waiting empties no disk.</summary>
-    static int RetriesAfter(RemoteException error, BundleRequestOptions options) =>
-        error.Request?.Outcome == WebOutcome.DataError ? Math.Min(1, options.Retries) : options.Retries;
+    static bool IsUnsaved(RemoteException error) => error.Request?.Outcome == WebOutcome.DataError;
 
     sealed class DownloadedBundle : IBundleResource
     {

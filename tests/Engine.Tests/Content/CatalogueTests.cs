@@ -48,6 +48,19 @@ public sealed class CatalogueTests
         });
 
     [Fact]
+    public void A_download_begins_anew_when_it_goes_on_at_the_wrong_place() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer { CutAfter = 100_000, IsMisplacing = true };
+            server.Publish(("all", [("large", large)]));
+
+            AssetLoad<byte[]> load = await Load<byte[]>(await server.StartGame(), "large");
+
+            Assert.Equal(large, load.Value);
+            Assert.Equal(["", "bytes=100000-", ""], server.BundleRequests);
+        });
+
+    [Fact]
     public void A_bundle_damaged_on_the_disk_is_fetched_again() =>
         GameThread.Run(async () =>
         {

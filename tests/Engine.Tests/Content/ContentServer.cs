@@ -19,6 +19,9 @@ sealed class ContentServer : IDisposable
     /// <summary>After this number of bytes, the connection breaks off during the next bundle; null for never.</summary>
     public int? CutAfter { get; set; }
 
+    /// <summary>Whether the server goes on at the wrong place after a connection broke off.</summary>
+    public bool IsMisplacing { get; set; }
+
     /// <summary>Whether bundles arrive with a wrong byte.</summary>
     public bool IsDamaging { get; set; }
 
@@ -106,6 +109,12 @@ sealed class ContentServer : IDisposable
             while (!context.RequestAborted.IsCancellationRequested && BytesReceived() < count)
                 await Task.Delay(10);
             context.Abort();
+        }
+        else if (file.EndsWith(".bundle") && IsMisplacing && context.Request.Headers.Range.Count > 0)
+        {
+            context.Response.StatusCode = StatusCodes.Status206PartialContent;
+            context.Response.Headers.ContentRange = "bytes 5-9/300000";
+            await context.Response.Body.WriteAsync(new byte[5]);
         }
         else if (file.EndsWith(".bundle") && IsEndless)
         {
