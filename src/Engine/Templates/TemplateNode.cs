@@ -51,6 +51,9 @@ sealed class TemplateNode(string name, string file, int line)
     static TemplateNode Read(XmlReader reader, string file)
     {
         var node = new TemplateNode(reader.Name, file, ((IXmlLineInfo)reader).LineNumber);
+        // Templates come from distant servers too, and too many levels would end the game.
+        if (reader.Depth > 64)
+            throw node.Error("The elements are nested too deeply.");
         bool isEmpty = reader.IsEmptyElement;
         while (reader.MoveToNextAttribute())
             node.Attributes.Add(new(reader.Name, reader.Value));

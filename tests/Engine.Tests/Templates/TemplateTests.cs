@@ -45,6 +45,11 @@ public sealed class TemplateTests : GameTestBase
         base.Dispose();
     }
 
+    /// <summary>An overflow of the stack would end the game, and no exception could be caught.</summary>
+    [Fact]
+    public void Elements_that_are_nested_without_end_are_an_error() =>
+        Assert.Throws<TemplateException>(() => VEM.Engine.Templates.Read("Deep", string.Concat(Enumerable.Repeat("<Group>", 1_000_000))));
+
     [Fact]
     public void Ids_fill_the_nearest_component_above_and_used_templates_take_values()
     {
