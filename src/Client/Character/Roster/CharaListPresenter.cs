@@ -26,7 +26,7 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
         On(view.OnClickToShop, GoToExchange, Se.Decide);
     }
 
-    protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.CharaList, isDue: Tab.Filtered.ListItems.Count >= LongList);
+    protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.CharaList);
 
     /// <summary>
     /// Fetches the characters again, because a detail page may have changed them. The server marks a new character only once, so the marks

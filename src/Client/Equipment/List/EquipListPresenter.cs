@@ -20,7 +20,7 @@ public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView
         return Task.CompletedTask;
     }
 
-    protected override Task AfterOpen() => ShowSubTutorial(isDue: IsSale || model.GetAllList().Count() >= LongList);
+    protected override Task AfterOpen() => ShowSubTutorial();
 
     protected override void SubscribeTriggers()
     {
