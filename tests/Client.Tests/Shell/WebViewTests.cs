@@ -126,7 +126,7 @@ public sealed class WebViewTests : IDisposable
         Assert.Empty(opened);
 
         server.Pages["moved"] = "<p>ここにいます</p>";
-        play.Tap("もういちど読みこむ");
+        play.Tap("もう一度読みこむ");
         Assert.True(play.Sees("ここにいます"));
     }
 
