@@ -57,7 +57,7 @@ public sealed class QuestionnaireTests
         play.GoTo(Presenter.Home);
         TapBanner(play);
         play.Tap("答える");
-        play.Tap("花のさく丘");
+        play.Tap("貝がらの浜");
         // Leaving needs a confirmation. The answers stay if the player cancels.
         play.Back();
         play.Tap("キャンセル");

@@ -51,7 +51,7 @@ public sealed class QuestFamilyTests : SortieSceneTestBase
             new TestEvent { Adjust = list => (list.remain_sister_rental_count, list.team_list[0].sister_unit_list[0].is_rental) = (0, 1) }
         );
         play.Tap("Start");
-        play.WaitFor("シスターのレンタル回数が0回のため出撃できません\nシスターをタップして、はずすか入れかえてください");
+        play.WaitFor("シスターのレンタル回数が0回のため出撃できません\nシスターをタップして、はずすか入れ替えてください");
         Assert.Equal(Presenter.Quest, play.Screen);
     }
 

@@ -69,7 +69,7 @@ public sealed partial class TeamTopPresenter
     {
         bool lacks = model is { Shown.HasBorrowedSister: true, IsUnlimitedSisterRental: false, SisterRentalCount: < 1 };
         if (lacks)
-            OpenSimplePopup("シスターのレンタル回数が0回のため出撃できません\nシスターをタップして、はずすか入れかえてください");
+            OpenSimplePopup("シスターのレンタル回数が0回のため出撃できません\nシスターをタップして、はずすか入れ替えてください");
         return lacks;
     }
 
