@@ -97,14 +97,15 @@ sealed record EnemyAtLevel(Enemy Kind, Norm Norm)
         ];
         unit.skill_data =
         [
-            .. Skills.Select(
-                (skill, slot) => skill.AsRecord(SkillPlace.Ex.Of(Kind.Id, slot), SkillDataType.Ex, Strength, $"EX_{skill.Icon.Kind}_e")
-            ),
+            .. Skills.Select((skill, slot) => skill.AsRecord(SkillPlace.Ex.Of(Kind.Id, slot), SkillDataType.Ex, Strength, ShowOf(skill))),
             .. Abilities.Select((ability, index) => ability.AsRecord(SkillPlace.Ability.Of(Kind.Id, index), Strength)),
             .. Phases.Select(BreakRecord),
             .. Specials().Select(SpecialRecord),
         ];
         return unit;
+
+        string ShowOf(Skill skill) =>
+            skill.Icon.Kind == "strike" && Kind.Kind == AttackKind.Slash ? "EX_slash_e" : $"EX_{skill.Icon.Kind}_e";
     }
 
     SkillEntity Characteristic(Ability ability, int index) =>
