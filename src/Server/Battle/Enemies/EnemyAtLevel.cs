@@ -16,6 +16,9 @@ sealed record EnemyAtLevel(Enemy Kind, Norm Norm)
     /// <summary>The pattern of figures with only one form and no effect layers.</summary>
     const int BodyOnly = 2;
 
+    /// <summary>The icon of skills that cut. Their effect has claws.</summary>
+    static readonly SkillIcon blade = SkillIcon.Parse("strike/sword");
+
     public long Hp => Norm.Hp * Kind.Hp / 100;
 
     Strength Strength => new(1, 1, Norm.Attack, Norm.At(Norm.Level).Attack);
@@ -97,16 +100,15 @@ sealed record EnemyAtLevel(Enemy Kind, Norm Norm)
         ];
         unit.skill_data =
         [
-            .. Skills.Select((skill, slot) => skill.AsRecord(SkillPlace.Ex.Of(Kind.Id, slot), SkillDataType.Ex, Strength, ShowOf(skill))),
+            .. Skills.Select((skill, slot) => skill.AsRecord(SkillPlace.Ex.Of(Kind.Id, slot), SkillDataType.Ex, Strength, EffectOf(skill))),
             .. Abilities.Select((ability, index) => ability.AsRecord(SkillPlace.Ability.Of(Kind.Id, index), Strength)),
             .. Phases.Select(BreakRecord),
             .. Specials().Select(SpecialRecord),
         ];
         return unit;
-
-        string ShowOf(Skill skill) =>
-            skill.Icon.Kind == "strike" && Kind.Kind == AttackKind.Slash ? "EX_slash_e" : $"EX_{skill.Icon.Kind}_e";
     }
+
+    static string EffectOf(Skill skill) => skill.Icon == blade ? "EX_slash_e" : $"EX_{skill.Icon.Kind}_e";
 
     SkillEntity Characteristic(Ability ability, int index) =>
         new()
