@@ -100,7 +100,9 @@ public sealed class ShopRoadTests : ShopTestBase
     [InlineData(-1, true)]
     public void A_price_that_can_not_be_paid_is_red(int more, bool isRed)
     {
-        Reward dearest = play.Arrange(call => call.FindShop(Medals)!.Products.Select(each => each.Price).MaxBy(price => price.Count)!);
+        Reward dearest = play.Arrange(call =>
+            call.FindShop(Medals)!.Products.Select(each => each.Price).Where(price => price.Id == Medal).MaxBy(price => price.Count)!
+        );
         play.SetHeld(dearest with { Count = dearest.Count + more });
         Open(Medals);
         ProductListItemView[] cards = [.. play.Find("productList")!.Get<ListView>()!.GetItemViews().OfType<ProductListItemView>()];
