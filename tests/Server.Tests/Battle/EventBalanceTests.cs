@@ -63,6 +63,12 @@ public sealed class EventBalanceTests
         Assert.All(exchanges, each => Assert.True(each.Income >= each.Bill.Count));
     }
 
+    [Fact]
+    public void No_event_rewards_with_equipment_that_the_first_chapters_are_full_of() =>
+        Assert.All(events.SelectMany(each => each.Tracks.SelectMany(track => track.Steps.Select(step => (each.Name, step.Reward)))), each =>
+            Assert.False(each.Reward.Kind == RewardKind.Equipment && EquipmentTable.Get(each.Reward.Id).Rarity == 1, $"{each}")
+        );
+
     static double Income(GameEvent of, int item) =>
         DaysOf(Calendar.Find(of.Period)!) * UsualBonus * of.Stages.Max(stage => DailyClears(stage) * Yield(stage, item));
 
