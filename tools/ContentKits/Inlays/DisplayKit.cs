@@ -14,7 +14,7 @@ public sealed partial class DisplayKit : IContentKit
 
     static readonly string code = CodeFingerprint.Of(typeof(DisplayKit));
 
-    /// <param name="Things">From front to back. Places without a thing stay empty.</param>
+    /// <param name="Things">From front to back. Places without a thing, or with an empty name, stay empty.</param>
     sealed record Display(string Picture, string Setting, string[] Colors, string[] Things, float Scale = 1);
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
@@ -27,13 +27,13 @@ public sealed partial class DisplayKit : IContentKit
                 RecipeFolder.Read(contentFolder, "Displays"),
                 JsonSerializerOptions.Web
             )
-            select Piece(display, InlayKit.Setting(contentFolder, display.Setting), [.. display.Things.Select(name => goods[name])]);
+            select Piece(display, InlayKit.Setting(contentFolder, display.Setting), [.. display.Things.Select(name => name == "" ? null : goods[name])]);
     }
 
-    static ContentPiece Piece(Display display, string setting, ContentPiece[] things)
+    static ContentPiece Piece(Display display, string setting, ContentPiece?[] things)
     {
         string drawing = Color().Replace(setting, place => display.Colors[IndexOf(place)]);
-        string fingerprint = $"{code} {drawing} {display.Scale} {string.Join(' ', things.Select(thing => thing.Fingerprint))}";
+        string fingerprint = $"{code} {drawing} {display.Scale} {string.Join(' ', things.Select(thing => thing?.Fingerprint))}";
         return new($"Assets/AssetBundles/Sprites/{display.Picture}.png", fingerprint, Draw) { PixelsPerUnit = PixelsPerUnit };
 
         byte[] Draw() => SvgPainter.Png(Thing().Replace(drawing, Fill), display.Scale * PixelsPerUnit);
