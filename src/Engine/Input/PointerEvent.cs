@@ -17,6 +17,9 @@ public sealed class PointerEvent
     public bool IsDragging { get; internal set; }
     public SceneObject? Pressed { get; internal set; }
     internal SceneObject? DragTarget { get; set; }
+
+    /// <summary>Whether <see cref="DragTarget"/> couldn't move when the touch began.</summary>
+    internal bool HasNowhereToDrag { get; set; }
     internal SceneObject? Hit { get; set; }
     internal SceneObject? ClickTarget { get; set; }
 }
@@ -72,6 +75,9 @@ public interface IDragCatch
     /// A press that can become a drag. If this returns true, the press has only stopped the movement: nothing is pressed or clicked.
     /// </summary>
     bool OnCatch(PointerEvent pointer);
+
+    /// <summary>Whether a drag would move anything.</summary>
+    bool CanMove { get; }
 }
 
 public interface IDragEnd

@@ -19,8 +19,14 @@ public enum TouchPhase
 /// <summary>Converts the window's input into events for scene objects.</summary>
 public sealed class PointerInput
 {
-    /// <summary>A press that moves farther than this, in units, becomes a drag.</summary>
-    const float DragThreshold = 10;
+    /// <summary>
+    /// A press of a button that moves this far becomes a drag of what lies behind the button, such as its list. A trembling hand moves by up
+    /// to 15 pixels in each press.
+    /// </summary>
+    const float DragThreshold = 16;
+
+    /// <summary>The same if what lies behind the button has nowhere to go, such as a list whose rows are all visible.</summary>
+    const float IdleDragThreshold = 40;
 
     /// <summary>The distance, in units, up to which two presses are in the same place.</summary>
     public const float SamePlace = 50;
@@ -38,6 +44,9 @@ public sealed class PointerInput
     /// <summary>The number of fingers on the screen, including those that were lifted in this frame, without the mouse.</summary>
     public int TouchCount => lifted + touches.Values.Count(touch => touch.Touch > 0);
     int lifted;
+
+    /// <summary>The size of a pixel of the window on the stage. In a small window the same movement of a hand is longer on the stage.</summary>
+    public float UnitsPerPixel { get; set; } = 1;
 
     /// <summary>Touches that are down, including the mouse.</summary>
     public IReadOnlyCollection<PointerEvent> Touches => touches.Values;
@@ -126,7 +135,15 @@ public sealed class PointerInput
             TextTarget.LoseFocus();
         pointer.DragTarget = Target<IDrag>(hit) ?? Target<IDragBegin>(hit);
         bool isCaught = false;
-        Send<IDragCatch>(pointer.DragTarget, (receiver, e) => isCaught |= receiver.OnCatch(e), pointer);
+        Send<IDragCatch>(
+            pointer.DragTarget,
+            (receiver, e) =>
+            {
+                isCaught |= receiver.OnCatch(e);
+                e.HasNowhereToDrag |= !receiver.CanMove;
+            },
+            pointer
+        );
         if (isCaught)
             return;
         pointer.ClickTarget = Target<IPointerClick>(hit);
@@ -151,7 +168,7 @@ public sealed class PointerInput
             return;
         if (!pointer.IsDragging)
         {
-            if (Vector2.Distance(position, pointer.PressPosition) < DragThreshold)
+            if (Vector2.Distance(position, pointer.PressPosition) < ThresholdOf(pointer))
                 return;
             pointer.IsDragging = true;
             Send<IDragBegin>(pointer.DragTarget, static (receiver, e) => receiver.OnDragBegin(e), pointer);
@@ -159,6 +176,15 @@ public sealed class PointerInput
                 LetGo(pointer);
         }
         Send<IDrag>(pointer.DragTarget, static (receiver, e) => receiver.OnDrag(e), pointer);
+    }
+
+    /// <summary>Returns how far the pointer must move until its press becomes a drag.</summary>
+    float ThresholdOf(PointerEvent pointer)
+    {
+        // Without a button under the pointer, the press can't have been meant for anything else. This also keeps sliders exact.
+        if (pointer.ClickTarget is null && (pointer.Pressed is null || pointer.Pressed == pointer.DragTarget))
+            return 1;
+        return (pointer.HasNowhereToDrag ? IdleDragThreshold : DragThreshold) * Math.Max(1, UnitsPerPixel);
     }
 
     /// <summary>Ends a press that has become a scroll or was cancelled. The pressed object is released without a click.</summary>

@@ -86,6 +86,14 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         return ranOn;
     }
 
+    bool IDragCatch.CanMove => Movement == ScrollMovement.Unrestricted || (Horizontal && IsLonger(0)) || (Vertical && IsLonger(1));
+
+    bool IsLonger(int axis)
+    {
+        (Vector2 min, Vector2 max) = ContentBounds();
+        return max[axis] - min[axis] > Place.Size[axis] + 0.5f;
+    }
+
     void IDragBegin.OnDragBegin(PointerEvent pointer)
     {
         if (IsDragging)

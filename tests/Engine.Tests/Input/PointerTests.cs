@@ -154,6 +154,24 @@ public sealed class PointerTests : GameTestBase
         Assert.Equal(1, scroll.VerticalPosition, 0.001f);
     }
 
+    /// <summary>The hand moves while it presses a row, by so many pixels.</summary>
+    [Theory]
+    [InlineData(1000, 15, 1, true)]
+    [InlineData(1000, 17, 1, false)]
+    [InlineData(1000, 30, 2, true)]
+    [InlineData(150, 30, 1, true)]
+    [InlineData(150, 45, 1, false)]
+    public void A_trembling_hand_can_press_the_rows_of_a_list(float length, float way, float unitsPerPixel, bool isClick)
+    {
+        ScrollArea scroll = MakeScroll();
+        scroll.Content.Place.Size = new Vector2(200, length);
+        scroll.VerticalPosition = 1;
+        Button row = Make("row", 0, length / 2 - 50, 100, scroll.Content);
+        Host.Loop.Input.UnitsPerPixel = unitsPerPixel;
+        Host.Drag(new Vector2(0, 75), new Vector2(0, 75 - way), 3);
+        Assert.Equal(isClick, row.Take().EndsWith("click"));
+    }
+
     [Fact]
     public void Layers_with_an_order_cover_the_tree_and_a_locked_group_lets_touches_through()
     {
