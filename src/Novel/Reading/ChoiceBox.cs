@@ -46,7 +46,8 @@ public sealed class ChoiceBox : Component
 
     void Tap(int index)
     {
-        if (Clock.RealNow - offeredAt > Unread)
+        // Whoever turns the pages with steady taps in one place hasn't noticed the choices before the next pause.
+        if (Clock.RealNow - offeredAt > Unread && GameLoop.Current.Input.SeriesStart > offeredAt)
             Select(index);
     }
 

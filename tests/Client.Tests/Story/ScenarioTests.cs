@@ -76,7 +76,10 @@ public sealed class ScenarioTests : IDisposable
         Read("一\n? はい\n? いいえ\n二");
         Tap();
         play.Host.Tap(play.Find("はい")!);
+        play.Host.Run(0.3);
+        play.Host.Tap(play.Find("はい")!);
         Assert.Equal(2, Novel.Choices.Offered.Count);
+        play.Host.Run(0.6);
         play.Tap("はい");
         Assert.Equal("二", Page);
     }
@@ -303,7 +306,7 @@ public sealed class ScenarioTests : IDisposable
         Tap();
         play.WaitFor("星のふる、ある夜のこと。");
         Tap();
-        play.Host.Run(0.2);
+        play.Host.Run(0.6);
         play.Tap("港へ");
         Assert.Equal(("三", false), (Page, play.Sees("Night")));
     }
