@@ -6,7 +6,7 @@ namespace VEM.Battle;
 [FromTemplate]
 public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
 {
-    const float TintSeconds = 0.25f;
+    const float TintSeconds = 0.2f;
 
     /// <summary>The delay between the cards of a beaten team, which fall one after the other.</summary>
     const float FallSpacing = 0.07f;

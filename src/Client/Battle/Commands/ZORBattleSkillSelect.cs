@@ -8,7 +8,7 @@ public sealed class ZORBattleSkillSelect : BattleView
 {
     const float OpensAfter = 0.8f;
     const float OpenSeconds = 1;
-    const float ChosenSeconds = 0.6f;
+    const float ChosenSeconds = 1;
 
     /// <summary>Auto battle picks a skill after this fraction of the time for choosing.</summary>
     const float AutoDelay = 0.35f;

@@ -6,7 +6,7 @@ namespace VEM.Battle;
 [FromTemplate]
 public sealed class BattleCutins : BattleView, IBattleListener
 {
-    static readonly TimeSpan sisterSpacing = TimeSpan.FromSeconds(0.6);
+    static readonly TimeSpan sisterSpacing = TimeSpan.FromSeconds(0.5);
 
     readonly Queue<ZORBattleSisterUnit> waitingSisters = [];
 

@@ -8,6 +8,10 @@ namespace VEM.Battle;
 public sealed class TrailingGauge : Component
 {
     const float TrailWait = 0.4f;
+
+    /// <summary>How much longer the loss of a whole action stays visible.</summary>
+    const float SettleWait = 0.2f;
+
     const float HealWait = 1.1f;
     const float CatchUpSeconds = 0.3f;
     const float RiseSeconds = 0.6f;
@@ -60,7 +64,7 @@ public sealed class TrailingGauge : Component
         Draw();
     }
 
-    public void Settle() => wait = Math.Min(wait, TrailWait);
+    public void Settle() => wait = Math.Min(wait, SettleWait + TrailWait);
 
     protected override void Update()
     {

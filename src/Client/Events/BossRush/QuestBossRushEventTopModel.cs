@@ -2,7 +2,7 @@ namespace VEM.Events;
 
 public sealed class QuestBossRushEventTopModel : IModel
 {
-    const float TabFontSize = 22;
+    const float TabFontSize = 18;
 
     BossRushStageDataEntity[] tabs = [];
 
