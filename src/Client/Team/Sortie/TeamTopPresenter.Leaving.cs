@@ -29,7 +29,8 @@ public sealed partial class TeamTopPresenter
     Task SelectCharacters(int place)
     {
         host.ReplacedUnitId = model.Shown.Units[place].GetIdValue();
-        host.SetUnitIdValue(host.ReplacedUnitId);
+        // For an empty place, the list begins with the last member, not with somebody who isn't in the team.
+        host.SetUnitIdValue(host.ReplacedUnitId != 0 ? host.ReplacedUnitId : model.Shown.Members.LastOrDefault()?.GetIdValue() ?? 0);
         return SelectMembers(TeamPage.Members);
     }
 
