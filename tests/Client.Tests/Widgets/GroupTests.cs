@@ -46,6 +46,22 @@ public sealed class GroupTests : WidgetTestBase
     }
 
     [Fact]
+    public void A_double_click_switches_a_toggle_once()
+    {
+        MakeGroup<VEMToggleButtonGroup>("Kit/Choice");
+        Host.Step();
+        foreach (SelectButton button in buttons)
+        {
+            Host.Tap(button.Object);
+            Host.Tap(button.Object);
+        }
+        Assert.Equal("111", Selected);
+        Host.Run(0.3);
+        Host.Tap(buttons[1].Object);
+        Assert.Equal("101", Selected);
+    }
+
+    [Fact]
     public void A_second_touch_decides()
     {
         var group = MakeGroup<VEMDecideRadioButtonGroup>("Kit/Radio");
@@ -87,6 +103,7 @@ public sealed class GroupTests : WidgetTestBase
         Assert.Equal("011", Selected);
         Host.Tap(buttons[0].Object);
         Assert.Equal("100", Selected);
+        Host.Run(0.3);
         Told();
         Host.Tap(buttons[0].Object);
         Assert.Equal("100", Selected);

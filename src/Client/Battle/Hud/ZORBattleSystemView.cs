@@ -31,8 +31,8 @@ public sealed class ZORBattleSystemView : BattleView
         Object.SetActive(ZORBattleTutorial.Due is null);
         autoButton.Object.SetActive(Screen.Config.AllowsAuto);
         gameSpeedButton.Object.SetActive(Screen.Lesson is null);
-        autoButton.OnClick.Subscribe(_ => Switch(Screen.Config.SwitchAuto));
-        gameSpeedButton.OnClick.Subscribe(_ => Switch(Screen.Config.NextSpeed));
+        autoButton.OnClick.WithoutDoubles().Subscribe(_ => Switch(Screen.Config.SwitchAuto));
+        gameSpeedButton.OnClick.WithoutDoubles().Subscribe(_ => Switch(Screen.Config.NextSpeed));
         Refresh();
         return Task.CompletedTask;
     }

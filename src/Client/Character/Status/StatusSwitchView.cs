@@ -13,7 +13,7 @@ public sealed class StatusSwitchView : Component
     [FromTemplate]
     public CharaResistView ResistView { get; private set; } = null!;
 
-    public Observable<Unit> OnClickChange => changeButton.OnClick.TakeUntil(Gone);
+    public Observable<Unit> OnClickChange => changeButton.OnClick.WithoutDoubles().TakeUntil(Gone);
 
     public void UpdateStatusChange() => Show(resistances: StatusView.Object.ActiveSelf);
 

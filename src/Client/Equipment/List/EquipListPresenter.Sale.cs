@@ -9,7 +9,7 @@ partial class EquipListPresenter
 
     void SubscribeSale()
     {
-        On(SellView.List.OnClick, touch => Tick(Rows[touch.Id].EquipData), Se.Select);
+        On(SellView.List.OnClick.WithoutDoubles(), touch => Tick(Rows[touch.Id].EquipData), Se.Select);
         On(SellView.OnClickReset, SellResetButtonAction, Se.Cancel);
         On(SellView.OnClickAuto, SellAutoSelectAction, Se.Select);
         On(SellView.OnClickSell, SellButtonAction, Se.Decide);

@@ -33,8 +33,8 @@ public sealed partial class EquipStatusView : Component
     /// <summary>The button that switches between parameters and enchantments.</summary>
     ButtonWrapper changeBtn = null!;
 
-    public Observable<Unit> OnClickLock => lockView.OnClick;
-    public Observable<Unit> OnClikChangeBtn => changeBtn.OnClick;
+    public Observable<Unit> OnClickLock => lockView.OnClick.WithoutDoubles();
+    public Observable<Unit> OnClikChangeBtn => changeBtn.OnClick.WithoutDoubles();
 
     public bool IsEnchantShown => enchantRoot.ActiveSelf;
 

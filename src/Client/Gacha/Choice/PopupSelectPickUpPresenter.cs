@@ -9,8 +9,8 @@ public sealed class PopupSelectPickUpPresenter()
     protected override Task Setup(PopupSelectPickUpModel model, PopupSelectPickUpView view)
     {
         view.InitializeList(model);
-        On(view.OnClickSelectedUnits, slot => Change(() => model.RemoveUnitSelectedId(slot.Id)), Se.Select);
-        On(view.OnClickList, row => Change(() => model.AddSelectedUnits(row.Id)), Se.Select);
+        On(view.OnClickSelectedUnits.WithoutDoubles(), slot => Change(() => model.RemoveUnitSelectedId(slot.Id)), Se.Select);
+        On(view.OnClickList.WithoutDoubles(), row => Change(() => model.AddSelectedUnits(row.Id)), Se.Select);
         On(view.OnClickOrder, () => Change(() => model.Arrange(model.Settings.Reversed())), Se.Select);
         On(view.OnClickFilter, AskSettings, Se.Select);
         On(view.OnHoldList, LeaveForDetail, Se.Select);

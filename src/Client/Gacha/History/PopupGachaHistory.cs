@@ -48,7 +48,7 @@ public sealed class PopupGachaHistoryPresenter()
     protected override Task Setup(PopupGachaHistoryModel model, PopupGachaHistoryView view)
     {
         view.InitializeList(model.Draws);
-        On<PopupGachaHistorySubListItemView>(view.OnHistoryItemClick, view.Toggle, Se.Select);
+        On<PopupGachaHistorySubListItemView>(view.OnHistoryItemClick.WithoutDoubles(), view.Toggle, Se.Select);
         return view.UpdateView(model);
     }
 }

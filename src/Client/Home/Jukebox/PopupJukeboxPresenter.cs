@@ -18,7 +18,7 @@ public sealed class PopupJukeboxPresenter()
             model.SelectMusicId?.Invoke(music.MusicId, music.MusicFileName);
             model.PlayMusicId?.Invoke(music.MusicId);
         }
-        On(jukebox.OnClickList, OnClickRow);
+        On(jukebox.OnClickList.WithoutDoubles(), OnClickRow);
         On(jukebox.OnClickTab, tab => OnClickTab((JukeboxFilterType)tab), Se.Select);
     }
 

@@ -32,7 +32,7 @@ public sealed class MissionEventListItemView : Component
 
     public Observable<MissionTouch> OnClickMission => onClickMission;
     public Observable<MissionGroupModel> OnClickBuy => buyBtn.OnClick.Select(_ => group);
-    public Observable<MissionGroupModel> OnClickGroup => trigger.OnClick.Select(_ => group);
+    public Observable<MissionGroupModel> OnClickGroup => trigger.OnClick.WithoutDoubles().Select(_ => group);
 
     public void UpdateView(MissionGroupModel group, bool isOpen)
     {

@@ -50,7 +50,11 @@ public sealed class PictureBookUnitProfileRootPresenter(
         On(view.OnClickTab, ChangeTab, Se.Select);
         On(page.OnClickVoiceList, index => PlayVoice(index).Forget());
         On(page.OnClickDirectionList, index => directions.PlayDirection(index, model.Entity), Se.Select);
-        On(view.OnClickBtn(CharaDetailButtonType.Change), () => view.UpdateChara(model.Unit, !view.Transformed), Se.Select);
+        On(
+            view.OnClickBtn(CharaDetailButtonType.Change).WithoutDoubles(),
+            () => view.UpdateChara(model.Unit, !view.Transformed),
+            Se.Select
+        );
         On(view.OnClickBtn(CharaDetailButtonType.UnitCard), ShowCard, Se.Decide);
     }
 

@@ -16,7 +16,7 @@ public sealed class PopupConfigVolumeView : PopupConfigSliderView
     /// <summary>The parent of everything except the mute button.</summary>
     CanvasGroup SliderGage = null!;
 
-    public Observable<Unit> OnClickMute => mute.OnClick;
+    public Observable<Unit> OnClickMute => mute.OnClick.WithoutDoubles();
 
     public void SetMute(bool isMute)
     {

@@ -9,7 +9,7 @@ public sealed class AdvToggleSpriteChanger : Component
     /// <summary>Covers the normal picture of the button while it is on.</summary>
     SceneObject onSprite = null!;
 
-    public Observable<Unit> OnClick => wrapper.OnClick;
+    public Observable<Unit> OnClick => wrapper.OnClick.WithoutDoubles();
 
     public bool IsOn
     {

@@ -63,13 +63,13 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
 
     protected override void SubscribeTriggers()
     {
-        On(page.list.OnClickList, TapRow, Se.Select);
+        On(page.list.OnClickList.WithoutDoubles(), TapRow, Se.Select);
         On(page.list.CurrentList.OnHold_S.Where(_ => list.ListTab == TeamListModel.OwnTab), HoldRow, Se.Select);
         On(page.list.OnClickListTab, ChangeListTab, Se.Select);
         On(page.list.OnClickFilter, AskSettings, Se.Select);
         On(page.list.OnClickOrder, () => Apply(list.Settings.Reversed()), Se.Select);
 
-        On(page.assigneds.OnClick, TakeOut, Se.Select);
+        On(page.assigneds.OnClick.WithoutDoubles(), TakeOut, Se.Select);
         On(page.assigneds.OnHold.Where(place => list.Members[place] is { IsRental: false }), HoldMember, Se.Select);
         On(page.assigneds.OnDragBegin, Drag);
         On(page.OnDragRows, DragRow);

@@ -46,7 +46,7 @@ public sealed class TeamTopView : SubViewBase
         foreach (TeamTopButtonMark mark in root.GetAllInChildren<TeamTopButtonMark>())
         {
             ButtonWrapper button = btns[mark.Button] = mark.Object.GetInChildren<ButtonWrapper>()!;
-            button.OnClick.Subscribe(_ => onClickBtn.OnNext(mark.Button));
+            button.OnClick.WithoutDoubles().Subscribe(_ => onClickBtn.OnNext(mark.Button));
         }
     }
 

@@ -15,7 +15,7 @@ public sealed class ArrowButtonView : Component
     ButtonWrapper RightArrow = null!;
 
     /// <summary>Reports clicks: -1 for the left arrow, 1 for the right one.</summary>
-    public Observable<int> OnClick => onClick.TakeUntil(Gone);
+    public Observable<int> OnClick => onClick.WithoutDoubles().TakeUntil(Gone);
 
     protected override void Awake() => Initialize();
 

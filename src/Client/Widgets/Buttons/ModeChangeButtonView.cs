@@ -22,7 +22,7 @@ public sealed class ModeChangeButtonView : Component
     ButtonWrapper OffBtn = null!;
 
     /// <summary>Reports the mode that the player wants.</summary>
-    public Observable<ModeChangeType> OnClick => onClick;
+    public Observable<ModeChangeType> OnClick => onClick.WithoutDoubles();
 
     public void Initialize()
     {

@@ -14,7 +14,7 @@ public sealed class OrderButtonView : Component
 {
     ButtonWrapper button = null!;
 
-    public Observable<Unit> OnClick => button.OnClick;
+    public Observable<Unit> OnClick => button.OnClick.WithoutDoubles();
 
     public void Initialize() => button.Initialize();
 

@@ -41,7 +41,7 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     public Observable<VEMButton> OnExited => exit;
 
     /// <summary>Raised immediately at a click. Screens use <see cref="ButtonWrapper.OnClick"/>, which comes a moment later.</summary>
-    public Observable<Unit> OnClick => click;
+    public virtual Observable<Unit> OnClick => click;
 
     // Raised at every touch, even while the button can't be used. `ButtonWrapper` listens to them.
     internal event Action<PointerEvent>? Down;

@@ -6,6 +6,8 @@ public class VEMToggleButton : SelectButton
     /// <summary>Whether the toggle can only be on alone, such as "all".</summary>
     public bool IsExclusive { get; set; }
 
+    public override Observable<Unit> OnClick => base.OnClick.WithoutDoubles();
+
     protected override void Start() => IsOver = false;
 }
 

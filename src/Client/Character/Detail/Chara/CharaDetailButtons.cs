@@ -9,7 +9,7 @@ sealed class CharaDetailButtons(ActionPresenter owner, CharaDetailModel model, C
 
     public void SubscribePortrait()
     {
-        On(view.OnClickBtn(CharaDetailButtonType.Change), () => view.UpdateChara(Unit, !view.Transformed), Se.Select);
+        On(view.OnClickBtn(CharaDetailButtonType.Change).WithoutDoubles(), () => view.UpdateChara(Unit, !view.Transformed), Se.Select);
         On(view.OnClickBtn(CharaDetailButtonType.Specific), ExplainGauge);
         On(view.OnClickBtn(CharaDetailButtonType.UnitCard), ShowCard, Se.Decide);
     }

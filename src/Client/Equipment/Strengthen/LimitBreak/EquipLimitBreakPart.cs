@@ -27,7 +27,7 @@ sealed class EquipLimitBreakPart(EquipStrengthenPresenter screen) : EquipModePar
 
     public override void SubscribeTriggers()
     {
-        On(View.List.OnClick, Toggle, Se.Select);
+        On(View.List.OnClick.WithoutDoubles(), Toggle, Se.Select);
         On(View.List.OnHold_S, touch => OpenRewardDetail(Candidates.DetailOf(Candidates.Rows[touch.Id])), Se.Select);
         On(View.Cost.OnClick, BreakLimit, Se.Decide);
     }

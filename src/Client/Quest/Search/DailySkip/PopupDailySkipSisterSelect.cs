@@ -63,7 +63,7 @@ public sealed class PopupDailySkipSisterSelectPresenter()
     protected override async Task Setup(PopupDailySkipSisterSelectModel model, PopupDailySkipSisterSelectView view)
     {
         await view.UpdateView(model);
-        On(view.OnClickList, touch => Press(model.Rows.First(row => row.GetIdValue() == touch.Id)), Se.Select);
+        On(view.OnClickList.WithoutDoubles(), touch => Press(model.Rows.First(row => row.GetIdValue() == touch.Id)), Se.Select);
 
         void Press(PopupDailySkipSisterSelectListItemModel row)
         {
