@@ -2,7 +2,6 @@ using Xunit;
 
 namespace VEM.Network.Domain.Tests;
 
-/// <summary>Tests that the server's answers are read correctly.</summary>
 public sealed class DebugAnswerTests
 {
     [Fact]

@@ -6,13 +6,15 @@ namespace VEM.Engine;
 /// <summary>Draws graphics in their own coordinates: the origin is their pivot, lengths are stage units, y points down.</summary>
 public sealed class Painter : IDisposable
 {
-    /// <summary>From this many pixels on, it is worthwhile to draw only what is around them.</summary>
+    /// <summary>The smallest hidden area, in pixels, that is worth leaving out of a drawing.</summary>
     internal const float WorthLeavingOut = 160 * 160;
 
-    /// <summary>The fraction of the picture that must be hidden before a graphic is drawn around it whose area is unknown.</summary>
+    /// <summary>
+    /// For a graphic whose area is unknown: the fraction of the picture that must be hidden before the hidden part is left out.
+    /// </summary>
     const float NearlyAll = 0.9f;
 
-    /// <summary>From this many pixels of a picture for one of the screen on, it needs mipmaps.</summary>
+    /// <summary>A picture needs mipmaps if it is more than this many times as wide as it is drawn.</summary>
     internal const float Reduction = 2.2f;
 
     /// <summary>Pieces of a sliced picture that are not wider than this are not drawn.</summary>

@@ -4,7 +4,7 @@ public class BattleStartSkillDatumEntity
 {
     public int m_skill_id;
 
-    /// <summary>Above 0 for a skill of the special gauge.</summary>
+    /// <summary>Above 0 for a skill of the awakening gauge.</summary>
     public int skill_id;
     public int weak_skill_id;
     public int special_skill_id;

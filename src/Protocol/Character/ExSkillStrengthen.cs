@@ -95,7 +95,7 @@ public class RewriteUnitData
     public ExSkillData[] skill_data = [];
 }
 
-/// <summary>A skill entry of a character, without the special-gauge form.</summary>
+/// <summary>A skill entry of a character, without its awakened form.</summary>
 public class ExSkillData
 {
     public int skill_data_type;

@@ -18,14 +18,14 @@ public class SkillEntity
     public string unlock_condition = "";
     public string specific_skill_name = "";
 
-    /// <summary>Empty for a skill without a special-gauge form.</summary>
+    /// <summary>Empty for a skill without an awakened form.</summary>
     public string specific_skill_detail = "";
     public int specific_skill_cost_ex_gauge;
     public string enemy_special_skill_trigger_text = "";
     public string enemy_weak_gauge_decrease_condition_text = "";
 }
 
-/// <summary>A character's special gauge; characters without one have neither name nor detail.</summary>
+/// <summary>A character's awakening gauge; characters without one have neither name nor detail.</summary>
 public class SpecificGaugeDataEntity
 {
     public string? specific_name;

@@ -139,7 +139,10 @@ public static class BattleResults
             (retry.cost_name, retry.cost_item_data) = ("アイテム", CostItem(call.Describe(item)));
     }
 
-    /// <summary>Offers a rematch with the same payment as this battle: stamina or the stage's ticket.</summary>
+    /// <summary>
+    /// For a stage with a ticket, tells both prices of a rematch: stamina and the ticket. The client takes the ticket if the player prefers
+    /// it and has one.
+    /// </summary>
     public static void OfferTicket(this Call call, Stage stage, BattleEndRetryDataEntity retry)
     {
         if (stage.Ticket is null)

@@ -27,7 +27,10 @@ public sealed class ProfileBook
     public Start Start { get; set; }
     public DateOnly FirstDay { get; set; }
 
-    /// <summary>A later first day that a wrong clock has replaced.</summary>
+    /// <summary>
+    /// The original first day, if the clock has shown an earlier day since. <see cref="NoteSignIn"/> finds out which of the two is right.
+    /// Null if there is no doubt.
+    /// </summary>
     public DateOnly? LaterFirstDay { get; set; }
 
     /// <summary>Whether this is the first day of a new account. Some login bonuses and movies wait until the second day.</summary>

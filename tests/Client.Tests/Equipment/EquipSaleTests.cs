@@ -11,7 +11,7 @@ public sealed class EquipSaleTests : EquipScreenTestBase
 
     static readonly string[] warnings = ["EquippedAttention", "HighRareAttention", "exclusiveAttention", "strengthenedAttention"];
 
-    /// <summary>The number of chosen pieces, and the coins and medals that they bring.</summary>
+    /// <summary>The number of chosen pieces, and the coins and paw coins that they bring.</summary>
     string Totals => $"{Text("sellCount")} {string.Join(' ', new[] { "GetCurrencyCount", "GetCoinCount" }.Select(Amount))}";
 
     /// <summary>Returns what <see cref="Totals"/> should be for pieces of these kinds that were never strengthened.</summary>

@@ -13,7 +13,7 @@ public sealed class IconSample : Sample
 {
     public ItemType Kind { get; set; } = ItemType.Item;
 
-    /// <summary>The illustration id.</summary>
+    /// <summary>The name of the picture's file, such as <c>item_0010001</c>; for a character or a sister only her id.</summary>
     public string Illust { get; set; } = "item_0010001";
     public int Rarity { get; set; } = 1;
     public bool Stars { get; set; }

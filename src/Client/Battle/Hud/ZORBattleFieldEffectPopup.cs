@@ -20,7 +20,7 @@ public sealed class ZORBattleFieldEffectPopup : BattleView, IBattleListener
 
     public Observable<Unit> OnDetail => fieldButton.OnClick.Where(_ => Screen.IsFighting).TakeUntil(Gone);
 
-    /// <summary>Shows the field effects of the new wave.</summary>
+    /// <summary>Fills in the icons of the new wave's field effects. They are shown when the units begin to move.</summary>
     public void Initialize()
     {
         int[] signs = [.. Fight.Field.FieldEffect.Select(effect => effect.icon_id).Distinct().Take(icons.Length)];

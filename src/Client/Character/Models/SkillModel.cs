@@ -48,7 +48,7 @@ public sealed class SkillModel
     /// <summary>The skill's present level, if the player has chosen to raise it.</summary>
     public int LvBefore { get; set; }
 
-    // The next three properties describe the skill's form while its owner's special gauge is full.
+    // The next three properties describe the skill's awakened form.
 
     public string SpecificName { get; set; } = "";
     public string SpecificDetail { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>An EX skill and, below it, its form while its owner's special gauge is full.</summary>
+/// <summary>An EX skill and, below it, its awakened form.</summary>
 [FromTemplate]
 public sealed class PopupSkillDetailViewItem : SkillBlockView
 {
@@ -16,7 +16,7 @@ public sealed class PopupSkillDetailViewItem : SkillBlockView
     ScrollingText specificDetail = null!;
     ExCostView specificCost = null!;
 
-    /// <summary>The height of the view without the part for the special gauge, and with it.</summary>
+    /// <summary>The height of the view without the awakened form, and with it.</summary>
     [FromTemplate]
     float[] heights = [];
 

@@ -21,7 +21,7 @@ public sealed record EquipSkillData(int SkillId, int SkillLevel, string SkillDet
         entity is null ? None : new(entity.skill_id, entity.lv, entity.skill_detail ?? "");
 }
 
-/// <summary>What the player receives for selling a piece of equipment: money, and coins for the exchange.</summary>
+/// <summary>What the player receives for selling a piece of equipment: coins, and paw coins for the exchange.</summary>
 public readonly record struct EquipSellData(int GetCurrency, int GetCoin);
 
 /// <summary>The values of a kind of equipment at one phase of its growth.</summary>

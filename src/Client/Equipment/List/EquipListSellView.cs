@@ -1,7 +1,7 @@
 namespace VEM.Equipment;
 
 /// <summary>
-/// All of the player's equipment, from which some can be selected for sale, and the money and coins that the player would receive.
+/// All of the player's equipment, from which some can be selected for sale, and the coins and paw coins that the player would receive.
 /// </summary>
 [FromTemplate]
 public sealed class EquipListSellView : Component

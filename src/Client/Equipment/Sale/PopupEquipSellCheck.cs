@@ -7,7 +7,7 @@ public sealed class PopupEquipSellCheckModel(IReadOnlyList<EquipDataModel> model
     public string Question => $"{models.Count}個の装備を売却して、{Proceeds}を受け取ります。よろしいですか？";
 
     /// <summary>
-    /// The text for the money and the coins. Most pieces bring only one of them, so the other one is left out if it is 0.
+    /// The text for the coins and the paw coins. Most pieces bring only one of them, so the other one is left out if it is 0.
     /// </summary>
     string Proceeds =>
         (models.Sum(piece => piece.EquipSellData.GetCurrency), models.Sum(piece => piece.EquipSellData.GetCoin)) switch

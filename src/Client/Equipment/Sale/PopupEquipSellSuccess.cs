@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The money and the coins that the player has received for a sale.</summary>
+/// <summary>The coins and the paw coins that the player has received for a sale.</summary>
 public sealed class PopupEquipSellSuccessModel(int getCurrency, int getCoin)
     : PopupModel(PopupLayer.First, [new(DialogButton.Close, Se.Cancel), new(DialogButton.Close, Se.Cancel)], autoHide: true)
 {
@@ -18,13 +18,13 @@ public sealed class PopupEquipSellSuccessView : PopupViewBase
     {
         CurrencyText.RollTo(gained.GetCurrency);
         CoinText.RollTo(gained.GetCoin);
-        // Most pieces bring only money or only coins, so hide the other one.
+        // Most pieces bring only coins or only paw coins, so hide the other one.
         CurrencyText.Object.SetActive(gained.GetCurrency > 0 || gained.GetCoin == 0);
         CoinText.Object.SetActive(gained.GetCoin > 0);
     }
 }
 
-/// <summary>Shows the money and the coins from a sale, counting up.</summary>
+/// <summary>Shows the coins and the paw coins from a sale, counting up.</summary>
 public sealed class PopupEquipSellSuccessPresenter()
     : PopupPresenterBase<PopupEquipSellSuccessModel, PopupEquipSellSuccessView>(
         "Assets/Prefabs/Popup/Equip/PopupEquipSellSuccessView.prefab"

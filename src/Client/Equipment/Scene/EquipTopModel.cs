@@ -20,7 +20,7 @@ public sealed class EquipTopModel : ModelBase
     public int ExpandedCountLimit { get; private set; }
     public int SellSelectLimit { get; private set; }
 
-    /// <summary>The id of the shop that accepts the coins from sales.</summary>
+    /// <summary>The id of the shop that accepts the paw coins from sales.</summary>
     public int ShopId { get; private set; }
 
     /// <summary>The sort and filter settings of the current part.</summary>

@@ -35,7 +35,6 @@ public sealed class QuestListView : SubViewBase
 
     ListView.eItemType? rowKind;
 
-    /// <summary>The list of rows. It raises an event when a row is touched.</summary>
     public ListView List => list;
     public QuestChapterView Chapter => chapterView;
     public QuestCountPanelView CountPanel => countPanel;

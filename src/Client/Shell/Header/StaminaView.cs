@@ -1,6 +1,5 @@
 namespace VEM.Header;
 
-/// <summary>The stamina in the header.</summary>
 [FromTemplate]
 public class StaminaView : Component
 {
