@@ -133,7 +133,7 @@ public sealed partial class Robot(GameLoop loop)
 
     public Task Back()
     {
-        loop.Input.ReportBack();
+        loop.Input.ReportBackKey();
         return Settle();
     }
 
@@ -205,7 +205,7 @@ public sealed partial class Robot(GameLoop loop)
         // would turn the screen's pages.
         if (PopupController.GetPopupLength() == 0 || Stage.Root.GetAllInChildren<PopupViewBase>().All(popup => popup.IsHide))
             return;
-        loop.Input.ReportBack();
+        loop.Input.ReportBackKey();
         await TapAny(NextPage);
     }
 

@@ -101,7 +101,7 @@ sealed unsafe class WindowKeyboard
         else if (e.key == SDL_Keycode.SDLK_A && isCommand)
             field?.Key(EditKey.All);
         else if ((e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK) && !e.repeat)
-            input.ReportBack();
+            input.ReportBackKey();
     }
 
     static EditKey? EditKeyOf(SDL_Keycode key, bool isShifted) =>

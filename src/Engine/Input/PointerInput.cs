@@ -76,7 +76,7 @@ public sealed class PointerInput
     public void Report(int touch, TouchPhase phase, Vector2 position, Vector2 wheel = default) =>
         reports.Enqueue((touch, phase, position, wheel));
 
-    public void ReportBack() => backReported = true;
+    public void ReportBackKey() => backReported = true;
 
     internal void Deliver()
     {

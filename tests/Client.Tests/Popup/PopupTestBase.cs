@@ -67,7 +67,7 @@ public abstract class PopupTestBase : ClientTestBase
 
     protected void Back()
     {
-        Host.Loop.Input.ReportBack();
+        Host.Loop.Input.ReportBackKey();
         Host.Run(0.5);
     }
 

@@ -165,7 +165,7 @@ public sealed class TowerTests : SortieSceneTestBase
         play.GoTo(Presenter.Home);
         play.GoTo(Presenter.Quest, ExtraTower());
         Assert.Contains("WARNING", play.Texts);
-        play.Host.Loop.Input.ReportBack();
+        play.Host.Loop.Input.ReportBackKey();
         play.Host.Tap(StageSearch.MiddleOf(play.Find("ホーム")!));
         Assert.True(play.Host.RunUntil(() => Climb is { Height: > 10.99f, IsMoving: false }), play.Describe());
         play.GoTo(Presenter.Home);

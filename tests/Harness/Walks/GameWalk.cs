@@ -177,7 +177,7 @@ public sealed partial class GameWalk : IDisposable
         switch (handle.Gesture)
         {
             case Gesture.Back:
-                Input.ReportBack();
+                Input.ReportBackKey();
                 play.Host.Step();
                 break;
             case Gesture.Drag:
@@ -203,7 +203,7 @@ public sealed partial class GameWalk : IDisposable
             Input.Report(0, TouchPhase.Up, each.Point);
         }
         if (isBack)
-            Input.ReportBack();
+            Input.ReportBackKey();
         play.Host.Step();
     }
 

@@ -55,7 +55,7 @@ public sealed class Walk(PlayHost play, Presenter screen)
         switch (random.Next(20))
         {
             case 0:
-                play.Host.Loop.Input.ReportBack();
+                play.Host.Loop.Input.ReportBackKey();
                 break;
             case 1:
                 play.Host.Drag(Anywhere(), Anywhere());

@@ -115,7 +115,7 @@ public abstract partial class SensiblePlayer
     {
         foreach (SearchStage stage in stages)
         {
-            if (CountsLeft(stage) > 0 && Arrange(call => call.SearchLock(stage)) is null)
+            if (CountsLeft(stage) > 0 && Arrange(call => call.LockOf(stage)) is null)
                 await Conquer(stage.Stage with { Stamina = stage.StaminaCost }, () => IsCleared(stage));
         }
     }

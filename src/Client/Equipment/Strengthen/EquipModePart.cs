@@ -46,7 +46,7 @@ abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(scree
         return material.IsLock;
     }
 
-    protected void Forget(IEnumerable<EquipDataModel> usedUp)
+    protected void RemoveUsedUp(IEnumerable<EquipDataModel> usedUp)
     {
         foreach (EquipDataModel copy in usedUp)
             screen.Model.RemoveListContent(copy);

@@ -21,7 +21,7 @@ public sealed class ChallengeListItemModel(int position, int eventId, EnchantQue
     public required int CostStamina { get; init; }
     public DamageSteps Steps { get; } = DamageSteps.ByReach(steps);
 
-    public string BasePath => $"{Pictures}PanelBG/stage_challenge_base_{eventId}.png";
+    public string PanelBasePath => $"{Pictures}PanelBG/stage_challenge_base_{eventId}.png";
     public string BackgroundPath => $"{Pictures}PanelBG/stage_challenge_bg_{eventId}.png";
     public string BossPath => $"{Pictures}CampBoss/stage_challenge_boss_{eventId}.png";
 }

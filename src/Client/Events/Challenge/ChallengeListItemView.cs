@@ -22,7 +22,7 @@ public sealed class ChallengeListItemView : ListItemViewBase<ChallengeListItemMo
 
     protected override void Draw(ChallengeListItemModel row)
     {
-        baseSpriteView.UpdateRender(row.BasePath, keepActive: true).Forget();
+        baseSpriteView.UpdateRender(row.PanelBasePath, keepActive: true).Forget();
         backgroundSpriteView.UpdateRender(row.BackgroundPath).Forget();
         bossSpriteView.UpdateRender(row.BossPath).Forget();
         limitTimeText.SetText($"{row.LimitCt}CT");

@@ -25,7 +25,7 @@ public sealed class PopupGachaStampCardView : PopupViewBase
     /// <summary>Raised when a reward is clicked. The event's id is the index of its stamp.</summary>
     public Observable<CustomEventData> OnStampItemClick => stamps.Select(stamp => stamp.OnClick).Merge();
 
-    public void Draw(PopupGachaStampCardModel model)
+    public void Show(PopupGachaStampCardModel model)
     {
         foreach (var (i, stamp) in stamps.Index())
             stamp.Show(i, model.Card.StampRewardList.ElementAtOrDefault(i), isPushed: i < model.Card.StampCount && i != model.Newest);
@@ -46,7 +46,7 @@ public sealed class PopupGachaStampCardPresenter()
 {
     protected override Task Setup(PopupGachaStampCardModel model, PopupGachaStampCardView view)
     {
-        view.Draw(model);
+        view.Show(model);
         On(view.OnStampItemClick, stamp => Open(model, model.Card.StampRewardList[stamp.Id]), Se.Select);
         return view.UpdateView(model);
     }

@@ -67,7 +67,7 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     {
         GrayPanel?.Object.SetActive(!isInteractable);
         ShowText();
-        ShowFace();
+        ShowTint();
     }
 
     public void SetText(TextType type) => text?.SetText(type);
@@ -86,7 +86,7 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     public void SetDisabledTextColor(SKColor color)
     {
         disabledTint = color;
-        ShowFace();
+        ShowTint();
     }
 
     /// <summary>Enables or disables the button. A disabled button receives no touches at all.</summary>
@@ -100,7 +100,7 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
         text.SetFontMaterial(isInteractable ? usual : LockedText ?? usual.Darker());
     }
 
-    void ShowFace()
+    void ShowTint()
     {
         face ??= Object.Get<Graphic>();
         if (face is null)
@@ -116,21 +116,21 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     public virtual void OnPointerDown(PointerEvent pointer)
     {
         isPressed = true;
-        ShowFace();
+        ShowTint();
         Down?.Invoke(pointer);
     }
 
     public virtual void OnPointerUp(PointerEvent pointer)
     {
         isPressed = false;
-        ShowFace();
+        ShowTint();
         Up?.Invoke(pointer);
     }
 
     public void OnPointerEnter(PointerEvent pointer)
     {
         isPointedAt = true;
-        ShowFace();
+        ShowTint();
         if (isInteractable)
             OnPointerEnterProcess(pointer);
         Over?.Invoke(pointer);
@@ -139,7 +139,7 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     public virtual void OnPointerExit(PointerEvent pointer)
     {
         isPointedAt = false;
-        ShowFace();
+        ShowTint();
         if (isInteractable)
             OnPointerExitProcess(pointer);
         Away?.Invoke(pointer);
@@ -182,6 +182,6 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     protected override void OnDisable()
     {
         isPressed = isPointedAt = false;
-        ShowFace();
+        ShowTint();
     }
 }

@@ -41,8 +41,8 @@ sealed class SearchEndpoints : IEndpoints
         new()
         {
             quest_type = kind.Type,
-            is_unlock = (call.SearchLock(kind) is null).AsFlag(),
-            unlock_condition = call.SearchLock(kind) ?? "",
+            is_unlock = (call.LockOf(kind) is null).AsFlag(),
+            unlock_condition = call.LockOf(kind) ?? "",
             play_count_type = (int)kind.Limit,
             effective_count = call.CountsLeft(kind),
             limit_count = SearchRules.Values.Counts,
@@ -58,14 +58,14 @@ sealed class SearchEndpoints : IEndpoints
             quest_no = stages[0].QuestNumber,
             quest_id = stages[0].QuestId,
             quest_name = stages[0].QuestName,
-            is_unlock = (call.SearchLock(stages[0]) is null).AsFlag(),
-            unlock_condition = call.SearchLock(stages[0]) ?? "",
+            is_unlock = (call.LockOf(stages[0]) is null).AsFlag(),
+            unlock_condition = call.LockOf(stages[0]) ?? "",
             stage_list =
             [
                 .. stages
                     .Reverse()
                     .Select(each =>
-                        call.AsListed(each.Stage with { Stamina = each.StaminaCost }, call.Searches().Stages, call.SearchLock(each))
+                        call.AsListed(each.Stage with { Stamina = each.StaminaCost }, call.Searches().Stages, call.LockOf(each))
                     ),
             ],
         };

@@ -19,12 +19,12 @@ public static class Searching
     public static int CountsLeft(this Call call, SearchKind kind) => call.Searches().Left(kind, call.Today);
 
     /// <summary>The condition that the player still has to meet; null for an open kind.</summary>
-    public static string? SearchLock(this Call call, SearchKind kind) =>
+    public static string? LockOf(this Call call, SearchKind kind) =>
         call.LockOf(kind.Family) ?? (call.Player.Get<ProfileBook>().Rank < kind.Rank ? $"ランク{kind.Rank}で解放されます。" : null);
 
-    /// <inheritdoc cref="SearchLock(Call, SearchKind)"/>
-    public static string? SearchLock(this Call call, SearchStage stage) =>
-        call.SearchLock(stage.Kind)
+    /// <inheritdoc cref="LockOf(Call, SearchKind)"/>
+    public static string? LockOf(this Call call, SearchStage stage) =>
+        call.LockOf(stage.Kind)
         ?? (
             SearchTable.Find(stage.Id - 1) is { } before && !call.Searches().Stages.IsCleared(before.Id)
                 ? $"{before.Stage.Name}をクリアすると解放されます。"
@@ -37,7 +37,7 @@ public static class Searching
     {
         SearchStage found = (stage is > 0 and <= int.MaxValue ? SearchTable.Find((int)stage) : null)
             ?? throw Refusal.Notice("そのステージは見つかりません。");
-        return call.SearchLock(found) is { } text ? throw Refusal.Notice(text) : found;
+        return call.LockOf(found) is { } text ? throw Refusal.Notice(text) : found;
     }
 
     /// <exception cref="Refusal">Not enough daily runs are left.</exception>

@@ -60,7 +60,7 @@ sealed class EquipLimitBreakPart(EquipStrengthenPresenter screen) : EquipModePar
             return;
         var request = new EquipBreakLimitExecRequest { u_equip_id = Piece.U_Id, mtrl_data = Candidates.AsCost<EquipLimitBreakMtrlData>() };
         var answer = await Fetch(ApiName.EquipLimitBreakExec, request);
-        Forget(Candidates.ChosenCopies);
+        RemoveUsedUp(Candidates.ChosenCopies);
         data.Apply(answer.result.rewrite_equip_data);
         // If the piece can awaken, this tab disappears after the last limit break, so open another one.
         bool staysHere = EquipStrengthenModel.GetPageType(Piece) == EquipStrengthenPageType.Default;

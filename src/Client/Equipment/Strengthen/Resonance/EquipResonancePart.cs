@@ -59,7 +59,7 @@ sealed class EquipResonancePart(EquipStrengthenPresenter screen) : EquipModePart
         cost.item_list = [.. cost.item_list, .. ItemList([data.CostItem])];
         var request = new EquipResonanceExecRequest { u_equip_id = Piece.U_Id, mtrl_data = cost };
         var answer = await Fetch(ApiName.EquipResonanceExec, request);
-        Forget(Candidates.ChosenCopies);
+        RemoveUsedUp(Candidates.ChosenCopies);
         data.Apply(answer.result.rewrite_equip_data);
         await Screen.Celebrate(EquipAnimView.Resonance, Piece.ResonanceCount, EquipStrengthenMode.Resonance);
         if (Piece.ResonanceCount > 1)
