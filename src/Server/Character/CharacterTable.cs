@@ -16,7 +16,7 @@ public sealed record Persona(
     static readonly Dictionary<int, Persona> all = Tables
         .ReadRecipes<Recipes>("Characters")
         .SelectMany(file => (file.Characters ?? []).Concat(file.Sisters ?? []))
-        .ToDictionary(each => each.Id);
+        .ByKey("Recipes/Characters", each => each.Id);
 
     /// <summary>The id of the person. The same person can have several cards.</summary>
     public int CharacterId => Id / 1000;
@@ -33,7 +33,7 @@ public sealed record Persona(
 /// <param name="Votes">The votes that she gets from residents in a whole week of the popularity vote.</param>
 /// <param name="Added">The day on which she was added, if that was after the shops opened.</param>
 public sealed record Character(
-    [KeyOf(typeof(Persona))] int Id,
+    [KeyOf(typeof(Persona)), KeyOf(typeof(CharacterSkills)), KeyOf(typeof(StoryTable))] int Id,
     int Rarity,
     string Reading,
     Camp[] Camps,
@@ -47,8 +47,10 @@ public sealed record Character(
     Biography Profile,
     DateOnly? Added = null,
     bool IsBoy = false
-)
+) : ICheckedRow
 {
+    const int LineLetters = 22;
+
     Persona Persona => Persona.Find(Id)!;
     public int CharacterId => Persona.CharacterId;
     public string Name => Persona.Name;
@@ -56,6 +58,24 @@ public sealed record Character(
     public CharacterAttribute Attribute => Persona.Attribute;
     public Role Role => Persona.Role;
     public AttackKind Attack => Persona.Attack;
+
+    string ICheckedRow.Label => $"{Id} {Persona.Find(Id)?.Name}";
+
+    IEnumerable<string> ICheckedRow.Faults()
+    {
+        if (Rarity is < 1 or > GachaOdds.TopRarity)
+            yield return $"The \"rarity\" is from 1 to {GachaOdds.TopRarity}, not {Rarity}.";
+        if (Camps.Length == 0)
+            yield return "She needs one of \"camps\".";
+        if (Gifts.Distinct().Count() != 3 || Gifts.Length != 3)
+            yield return "She needs three different \"gifts\".";
+        if (Entrance.Pattern is < 1 or > 4)
+            yield return $"The \"pattern\" of her entrance is from 1 to 4, not {Entrance.Pattern}.";
+        if (Entrance.Line.Split('\n') is not [{ Length: <= LineLetters }, { Length: <= LineLetters }])
+            yield return $"The \"line\" of her entrance needs two lines of up to {LineLetters} letters.";
+        if (Profile.Sign is < 1 or > 12)
+            yield return $"The \"sign\" is from 1 to 12, not {Profile.Sign}.";
+    }
 }
 
 /// <summary>How a character is introduced when she is drawn.</summary>
@@ -86,7 +106,7 @@ public sealed record Biography(
 public static class CharacterTable
 {
     static readonly IReadOnlyDictionary<int, Character> characters = Tables.ReadRows("World/Characters", (Character who) => who.Id);
-    static readonly Dictionary<int, Character> owners = characters.Values.ToDictionary(who => who.Piece);
+    static readonly Dictionary<int, Character> owners = characters.Values.ByKey("World/Characters, \"piece\"", who => who.Piece);
 
     public static IEnumerable<Character> All => characters.Values;
 

@@ -8,7 +8,7 @@ public sealed record GameEvent(
     string Name,
     [Asset("Sprites/Banner/L/m_event_{0}.png")] int Look,
     [KeyOf(typeof(Calendar))] string Period
-)
+) : ICheckedRow
 {
     /// <summary>The pattern of a boss rush that has the same boss on all stages.</summary>
     const int OneBossPattern = 4;
@@ -20,10 +20,14 @@ public sealed record GameEvent(
     public EventHost? Host { get; init; }
 
     /// <summary>The id of the event's exchange.</summary>
+    [KeyOf(typeof(ShopTable))]
     public int Shop { get; init; }
+
+    [KeyOf(typeof(GachaTable))]
     public int Gacha { get; init; }
 
     /// <summary>The box gacha for its items.</summary>
+    [KeyOf(typeof(EventTable))]
     public int Box { get; init; }
 
     /// <summary>The items that are collected, and of which bonus characters find more.</summary>
@@ -53,6 +57,10 @@ public sealed record GameEvent(
     public EventStage StageAt(int number) => Stages.First(stage => stage.No == number);
 
     public EventTab TabOf(EventStage stage) => Tabs.First(tab => tab.Stages.Any(each => each.No == stage.No));
+
+    string ICheckedRow.Label => $"{Id} {Name}";
+
+    IEnumerable<string> ICheckedRow.Faults() => EventNeeds.FaultsOf(this);
 
     /// <summary>The same event, with stages that refer to it.</summary>
     internal GameEvent Numbered() =>

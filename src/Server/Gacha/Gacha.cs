@@ -19,7 +19,7 @@ public sealed record Gacha(
     [Asset("Sprites/Gacha/Bg/{0}_back.png", "Sprites/Gacha/Bg/{0}_front.png", "Sprites/Gacha/Bg/{0}_logo.png")] string Art,
     [Asset("Sprites/Banner/S/{0}.png")] string Banner,
     GachaStep[] Steps
-)
+) : ICheckedRow
 {
     /// <summary>The calendar row whose runs reset it; null for a permanent gacha.</summary>
     [KeyOf(typeof(Calendar))]
@@ -49,6 +49,28 @@ public sealed record Gacha(
     public string[] Notes { get; init; } = [];
 
     internal IEnumerable<GachaTrade> Trades => Steps.SelectMany(step => step.Trades);
+
+    string ICheckedRow.Label => $"{Id} {Name}";
+
+    IEnumerable<string> ICheckedRow.Faults()
+    {
+        if (Steps.Length == 0 || (Steps.Length > 1 && Kind != GachaKind.StepUp))
+            yield return $"It needs one of \"steps\", not {Steps.Length}. Only the kind \"stepUp\" has several.";
+        foreach (int[] rates in Steps.SelectMany(step => new[] { step.Rates, step.TenthRates }).OfType<int[]>())
+        {
+            if (rates.Length != GachaOdds.TopRarity || rates.Any(rate => rate < 0) || rates.Sum() != Chance.Certain)
+                yield return $"The rates [{string.Join(", ", rates)}] must be three whose sum is {Chance.Certain}.";
+        }
+        foreach (var (id, count) in Trades.CountBy(trade => trade.Id))
+        {
+            if (count > 1)
+                yield return $"{count} of its \"trades\" have the id {id}.";
+        }
+        if (Steps.Any(step => step.Trades.Length == 0))
+            yield return "A step without \"trades\" has no button.";
+        if (Choice > PickUps.Length)
+            yield return $"The player can't choose {Choice} from {PickUps.Length} of \"pickUps\".";
+    }
 }
 
 /// <param name="Rates">The rates of three, two and one stars, in parts of <see cref="Chance.Certain"/>.</param>
@@ -57,7 +79,7 @@ public sealed record GachaStep(GachaTrade[] Trades, int[] Rates, int[]? TenthRat
 
 /// <summary>An item that a gacha gives, and that is spent in the gacha's own shop.</summary>
 /// <param name="Becomes">What each unspent one is converted into when the gacha's run is over.</param>
-public sealed record GachaToken([KeyOf(typeof(ItemTable))] int Item, int Shop, Reward? Becomes = null);
+public sealed record GachaToken([KeyOf(typeof(ItemTable))] int Item, [KeyOf(typeof(ShopTable))] int Shop, Reward? Becomes = null);
 
 /// <summary>Lottery tickets that come with draws. When the gacha's run is over, each ticket wins one of the prizes.</summary>
 public sealed record Lottery([KeyOf(typeof(ItemTable))] int Item, Lottery.Prize[] Prizes)

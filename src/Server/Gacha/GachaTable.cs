@@ -3,14 +3,17 @@ namespace VEM.Server;
 /// <summary>The gachas, from <c>content/World/Gacha</c>.</summary>
 public static class GachaTable
 {
-    static readonly Gacha[] gachas = Tables.Read<Gacha[]>("World/Gacha/Lineup");
+    const string File = "World/Gacha/Lineup";
+
+    static readonly Gacha[] gachas = Tables.Read<Gacha[]>(File);
+    static readonly Dictionary<int, Gacha> byId = gachas.ByKey(File, gacha => gacha.Id);
 
     /// <summary>In the order in which they are shown.</summary>
     public static IReadOnlyList<Gacha> All => gachas;
 
     public static Gacha Tutorial => gachas.Single(gacha => gacha.Kind == GachaKind.Tutorial);
 
-    public static Gacha? Find(int id) => Array.Find(gachas, gacha => gacha.Id == id);
+    public static Gacha? Find(int id) => byId.GetValueOrDefault(id);
 
     /// <summary>The points and tickets that are converted when their gacha's run is over, each with its end.</summary>
     public static IEnumerable<(GachaToken Token, DateTimeOffset End)> EndingTokens(Call call) =>

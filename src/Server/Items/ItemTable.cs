@@ -72,7 +72,7 @@ public static class ItemTable
     sealed record Rules(
         [KeyOf(typeof(ItemTable))] int Id,
         int? Limit = null,
-        int Gacha = 0,
+        [KeyOf(typeof(GachaTable))] int Gacha = 0,
         [KeyOf(typeof(Calendar))] string? Period = null
     );
 
@@ -100,6 +100,6 @@ public static class ItemTable
                     }
                     : item
             )
-            .ToDictionary(item => item.Id);
+            .ByKey("Recipes/Items", item => item.Id);
     }
 }

@@ -48,6 +48,18 @@ public sealed record Mission(int Id, string Name, Reward[] Rewards)
     /// <summary>The text behind a campaign mission's information button.</summary>
     public string Info { get; init; } = "";
 
+    internal IEnumerable<string> Faults()
+    {
+        if (Rewards.Length is < 1 or > 3)
+            yield return $"It needs 1 to 3 \"rewards\", not {Rewards.Length}.";
+        if (Deed is null == (Measure == Measure.None))
+            yield return "It needs either a \"deed\" or a \"measure\".";
+        if (Target < 1)
+            yield return $"The \"target\" must be at least 1, not {Target}.";
+        if (LastSubject > 0 && LastSubject < Subject)
+            yield return $"The \"lastSubject\" {LastSubject} comes before the \"subject\" {Subject}.";
+    }
+
     internal bool Counts(Deed deed) =>
         deed.Kind == Deed && (Subject == 0 || (deed.Subject >= Subject && deed.Subject <= Math.Max(Subject, LastSubject)));
 }

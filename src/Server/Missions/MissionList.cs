@@ -24,7 +24,7 @@ public enum MissionListKind
 
 /// <summary>A list of missions that start, reset and end together.</summary>
 /// <param name="Missions">In the order in which they are shown.</param>
-public sealed record MissionList(int Id, MissionListKind Kind, string Name, Mission[] Missions)
+public sealed record MissionList(int Id, MissionListKind Kind, string Name, Mission[] Missions) : ICheckedRow
 {
     /// <summary>The calendar row whose runs reset it; null for a permanent list.</summary>
     [KeyOf(typeof(Calendar))]
@@ -42,14 +42,35 @@ public sealed record MissionList(int Id, MissionListKind Kind, string Name, Miss
     public int Key { get; init; }
 
     /// <summary>The purchase shop that sells this item; 0 when it is no longer sold.</summary>
+    [KeyOf(typeof(ShopTable))]
     public int Shop { get; init; }
 
     /// <summary>The event to which it belongs.</summary>
+    [KeyOf(typeof(EventTable))]
     public int Quest { get; init; }
 
     public MissionCampaign? Campaign { get; init; }
 
     internal bool IsOnMissionScreen => Kind <= MissionListKind.Group;
+
+    string ICheckedRow.Label => $"{Id} {Name}";
+
+    IEnumerable<string> ICheckedRow.Faults()
+    {
+        bool isOfEvent = Kind is MissionListKind.Event or MissionListKind.EventDaily;
+        if (isOfEvent && (Quest == 0 || Period is null))
+            yield return "A list of an event needs its \"quest\" and its \"period\".";
+        foreach (Mission mission in Missions)
+        {
+            foreach (string fault in mission.Faults())
+                yield return $"{mission.Id} {mission.Name}: {fault}";
+            if (mission.After > 0 && Missions.All(other => other.Id != mission.After))
+                yield return $"{mission.Id} {mission.Name}: It comes \"after\" {mission.After}, which isn't in this list.";
+            // Missions still count after their event has ended, when another event of the same kind may run.
+            if (Kind == MissionListKind.Event && mission.Deed is not null && mission.Subject == 0)
+                yield return $"{mission.Id} {mission.Name}: The \"subject\" must say what of its event counts.";
+        }
+    }
 }
 
 /// <summary>What a campaign has in addition to its missions.</summary>

@@ -7,6 +7,9 @@ public static class ShopTable
 
     public static IEnumerable<Storefront> All => shops.Values;
 
+    /// <summary>Finds a shop, open or not.</summary>
+    public static Storefront? Find(int id) => shops.GetValueOrDefault(id);
+
     /// <summary>A permanent shop and product that sells something, for links; null if there is none.</summary>
     public static (int Shop, int Product)? Selling(Reward thing) =>
         (

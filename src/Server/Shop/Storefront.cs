@@ -10,7 +10,7 @@ public enum ShopKind
 }
 
 /// <param name="Products">In the order in which they are shown.</param>
-public sealed record Storefront(int Id, ShopKind Kind, string Name, Product[] Products)
+public sealed record Storefront(int Id, ShopKind Kind, string Name, Product[] Products) : ICheckedRow
 {
     [Asset("Sprites/Banner/S/{0}.png")]
     public string Banner { get; init; } = "";
@@ -30,6 +30,24 @@ public sealed record Storefront(int Id, ShopKind Kind, string Name, Product[] Pr
 
     /// <summary>The number of exchanges at once from which the player must confirm; 0 for never.</summary>
     public int CautionFrom { get; init; }
+
+    string ICheckedRow.Label => $"{Id} {Name}";
+
+    IEnumerable<string> ICheckedRow.Faults()
+    {
+        foreach (var (id, count) in Products.CountBy(product => product.Id))
+        {
+            if (count > 1)
+                yield return $"{count} products have the id {id}.";
+        }
+        foreach (Product product in Products)
+        {
+            if (product.Gives.Length == 0)
+                yield return $"The product {product.Id} gives nothing.";
+            if (product.Price.Kind != RewardKind.Item)
+                yield return $"The product {product.Id} can only cost an item, not {product.Price}.";
+        }
+    }
 
     /// <summary>Null for a permanent shop.</summary>
     public DateOnly? LastDay(Call call) => Period is null ? null : call.RunOf(Period).Last.AddDays(Lingers);

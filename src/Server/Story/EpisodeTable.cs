@@ -5,7 +5,7 @@ public static class EpisodeTable
 {
     static readonly Dictionary<int, (Episode Episode, Story Story)> rows = StoryTable
         .All.SelectMany(story => story.Episodes, (story, episode) => (episode, story))
-        .ToDictionary(row => row.episode.Id);
+        .ByKey("World/Stories, episodes", row => row.episode.Id);
 
     /// <summary>In the order of the stories: the main story, the events, the characters.</summary>
     public static IEnumerable<Episode> All => StoryTable.All.SelectMany(story => story.Episodes);

@@ -12,13 +12,32 @@ public sealed class TableCheck(Func<string, bool> hasAsset)
     public IReadOnlyList<string> OfWorld()
     {
         // Features read their tables when they are first used, so use all of them.
-        foreach (Type type in typeof(Tables).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
-            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+        string[] unreadable = [.. typeof(Tables).Assembly.GetTypes().Select(ReadTablesOf).OfType<string>().Distinct()];
+        if (unreadable.Length > 0)
+            return unreadable;
         return
         [
             .. Tables.FilesIn("World").Except(Tables.AllRead.Select(read => read.File)).Select(file => $"{file}: nobody reads it."),
             .. Tables.AllRead.SelectMany(read => Of(read.File, read.Table)),
         ];
+    }
+
+    /// <returns>The reason if a table can't be read; otherwise null.</returns>
+    static string? ReadTablesOf(Type feature)
+    {
+        if (feature.ContainsGenericParameters)
+            return null;
+        try
+        {
+            RuntimeHelpers.RunClassConstructor(feature.TypeHandle);
+            return null;
+        }
+        catch (TypeInitializationException error)
+        {
+            // Features that only use the table fail, too. The innermost cause is the same for all.
+            Exception cause = error.GetBaseException();
+            return cause is InvalidDataException ? cause.Message : $"{cause}";
+        }
     }
 
     public IEnumerable<string> Of(string place, object? value) =>

@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// "none". Rewards are checked without this attribute.
 /// </summary>
 /// <param name="table">A static class whose <c>Find</c> method takes the key, such as <see cref="ItemTable"/>.</param>
-[AttributeUsage(AttributeTargets.Parameter | AttributeTargets.Property)]
+[AttributeUsage(AttributeTargets.Parameter | AttributeTargets.Property, AllowMultiple = true)]
 public sealed class KeyOfAttribute(Type table) : Attribute
 {
     public Type Table => table;

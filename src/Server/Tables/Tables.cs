@@ -7,7 +7,7 @@ namespace VEM.Server;
 
 /// <summary>
 /// The tables that describe the world, from <c>content/World</c>. They are embedded in the server's assembly. Reading is strict: unknown
-/// keys are errors, and so are missing keys whose parameter has no default value.
+/// keys are errors, and so are missing keys whose parameter has no default value, and rows that find a fault in themselves.
 /// </summary>
 public static class Tables
 {
@@ -58,7 +58,26 @@ public static class Tables
                     throw new InvalidDataException($"{file}: {key(row)} stands twice in {folder}.");
             }
         }
-        return rows;
+        return new TableRows<TKey, TRow>(folder, rows);
+    }
+
+    /// <summary>Makes a dictionary of rows or their parts; a duplicate key is an error.</summary>
+    /// <param name="place">Where the author finds the keys.</param>
+    internal static Dictionary<TKey, TRow> ByKey<TKey, TRow>(this IEnumerable<TRow> rows, string place, Func<TRow, TKey> key)
+        where TKey : notnull
+    {
+        var all = new Dictionary<TKey, TRow>();
+        foreach (TRow row in rows)
+        {
+            if (!all.TryAdd(key(row), row))
+            {
+                string owners = (all[key(row)], row) is (ICheckedRow first, ICheckedRow second)
+                    ? $": {first.Label} and {second.Label}"
+                    : "";
+                throw new InvalidDataException($"{place}: {key(row)} stands twice{owners}.");
+            }
+        }
+        return all;
     }
 
     static IEnumerable<(string File, TRow[] Rows)> Lists<TRow>(string folder) =>
@@ -85,11 +104,22 @@ public static class Tables
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(text, options) ?? throw new JsonException("It is empty.");
+            T table = JsonSerializer.Deserialize<T>(text, options) ?? throw new JsonException("It is empty.");
+            Check(file, table);
+            return table;
         }
         catch (JsonException error)
         {
             throw new InvalidDataException($"{file}({error.LineNumber + 1}), {error.Path}: {error.Message}");
         }
+    }
+
+    /// <exception cref="InvalidDataException">It names all faults of the file, one in each line.</exception>
+    static void Check(string file, object table)
+    {
+        IEnumerable<ICheckedRow> rows = table as IEnumerable<ICheckedRow> ?? [.. new[] { table }.OfType<ICheckedRow>()];
+        string[] faults = [.. rows.SelectMany(row => row.Faults().Select(fault => $"{file}, {row.Label}: {fault}"))];
+        if (faults.Length > 0)
+            throw new InvalidDataException(string.Join('\n', faults));
     }
 }

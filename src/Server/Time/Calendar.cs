@@ -4,7 +4,7 @@ namespace VEM.Server;
 /// <param name="Cycle">The days from one start to the next; 0 to start on the first of each month.</param>
 /// <param name="Days">For how many days it runs; 0 for the whole cycle.</param>
 /// <param name="Offset">By how many days its start is shifted. Without an offset, a cycle of whole weeks starts on a Monday.</param>
-public sealed record CalendarRow(string Name, int Cycle, int Days = 0, int Offset = 0)
+public sealed record CalendarRow(string Name, int Cycle, int Days = 0, int Offset = 0) : ICheckedRow
 {
     static readonly DateOnly firstMonday = new(1, 1, 1);
 
@@ -19,6 +19,14 @@ public sealed record CalendarRow(string Name, int Cycle, int Days = 0, int Offse
     {
         DateOnly first = FirstDayOf(number);
         return new Run(this, number, first, (Days == 0 ? FirstDayOf(number + 1) : first.AddDays(Days)).AddDays(-1));
+    }
+
+    string ICheckedRow.Label => Name;
+
+    IEnumerable<string> ICheckedRow.Faults()
+    {
+        if (Cycle < 0 || Days < 0 || (Cycle > 0 && Days > Cycle))
+            yield return $"It can't run for {Days} days in a cycle of {Cycle}.";
     }
 
     DateOnly FirstDayOf(int number) => (Cycle == 0 ? firstMonday.AddMonths(number) : firstMonday.AddDays(number * Cycle)).AddDays(Offset);

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text;
 using Xunit;
 
@@ -43,6 +44,30 @@ public sealed class TableTests
         string problem = Assert.Single(Problems(row));
         Assert.StartsWith(place, problem);
         Assert.Contains(what, problem);
+    }
+
+    const string Rates = """
+        { "id": 9, "kind": "normal", "name": "月見", "art": "a", "banner": "b", "steps": [{ "rates": [8000, 7200, 2000], "trades": [{ "id": 1, "count": 1, "price": "item 1001 x1", "name": "c" }] }] }
+        """;
+    const string OneTab = """{ "id": 200009, "name": "月見", "look": 2, "period": "week", "tabs": [{ "name": "a", "stages": [] }] }""";
+    const string OneSkill = """{ "id": 1001001, "skills": [], "abilities": [] }""";
+    const string Unfinishable =
+        """{ "id": 9, "kind": "daily", "name": "月見", "missions": [{ "id": 99, "name": "だんご", "rewards": [] }] }""";
+
+    [Theory]
+    [InlineData(typeof(Gacha), Rates, "Things.json, 9 月見: The rates [8000, 7200, 2000]")]
+    [InlineData(typeof(GameEvent), OneTab, "Things.json, 200009 月見: An event of the kind Story needs 3 \"tabs\", not 1")]
+    [InlineData(typeof(CharacterSkills), OneSkill, "Things.json, 1001001 陽ノ瀬 あかり: She needs two EX skills")]
+    [InlineData(typeof(MissionList), Unfinishable, "Things.json, 9 月見: 99 だんご: It needs 1 to 3 \"rewards\"")]
+    public void An_impossible_row_is_refused_with_its_name(Type row, string text, string told)
+    {
+        MethodInfo parse = typeof(Tables).GetMethod(nameof(Tables.Parse), [typeof(string), typeof(Stream)])!;
+        var error = Assert.Throws<TargetInvocationException>(() =>
+            parse
+                .MakeGenericMethod(row.MakeArrayType())
+                .Invoke(null, ["Things.json", new MemoryStream(Encoding.UTF8.GetBytes($"[{text}]"))])
+        );
+        Assert.StartsWith(told, Assert.IsType<InvalidDataException>(error.InnerException).Message);
     }
 
     [Fact]

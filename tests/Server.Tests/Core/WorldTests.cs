@@ -53,7 +53,14 @@ public sealed class WorldTests : ServerTestBase
 
         var answer = await Ask<SerialcodeRepository>(ApiName.Serialcode, new SerialcodeRequest { serial_code = "ALLTHESTARS777" });
         Assert.Equal(isGiven, answer.result.is_success);
-        Assert.Equal(isGiven == 1, Player.Get<CharacterBook>().Characters.Count == CharacterTable.All.Count());
-        Assert.Equal(isGiven == 1, Player.Get<SisterBook>().Sisters.Count == SisterTable.All.Count());
+        string[] missing =
+        [
+            .. CharacterTable.All.Where(who => Player.Get<CharacterBook>().Find(who.Id) is null).Select(who => $"{who.Id} {who.Name}"),
+            .. SisterTable.All.Where(who => Player.Get<SisterBook>().Find(who.Id) is null).Select(who => $"{who.Id} {who.Name}"),
+        ];
+        if (isGiven == 1)
+            Assert.True(missing.Length == 0, $"The code in World/SerialCodes.json doesn't give {string.Join(", ", missing)}.");
+        else
+            Assert.NotEmpty(missing);
     }
 }

@@ -33,23 +33,43 @@ public sealed class SharedEventTests : EventTestBase
         }
     }
 
-    [Fact]
-    public async Task The_world_keeps_the_rules_that_the_tops_rely_on()
+    /// <summary>The calls that open the top screens.</summary>
+    static readonly Dictionary<EventKind, ApiName> tops = new()
     {
-        await SignIn();
-        foreach (GameEvent of in EventTable.All)
+        [EventKind.Story] = ApiName.StoryEventTop,
+        [EventKind.Subdue] = ApiName.SubdueEventTop,
+        [EventKind.Box] = ApiName.BoxGachaEventTop,
+        [EventKind.BossRush] = ApiName.BossRushEventTop,
+        [EventKind.Theme] = ApiName.ThemeEventTop,
+        [EventKind.MiniCollection] = ApiName.MiniCollectionEventTop,
+        [EventKind.WorldRaid] = ApiName.WorldRaidEventTop,
+        [EventKind.SoloRaid] = ApiName.SoloRaidEventTop,
+        [EventKind.Weekly] = ApiName.EnchantQuestTop,
+        [EventKind.Stampede] = ApiName.StampedeEventTop,
+    };
+
+    /// <summary>An event also needs rows in tables of its kind, such as World/Themes.</summary>
+    [Fact]
+    public async Task Every_event_opens_on_its_first_day()
+    {
+        var problems = new List<string>();
+        foreach (GameEvent of in EventTable.All.Where(each => tops.ContainsKey(each.Kind)))
         {
-            Assert.True(Enum.IsDefined(of.Kind));
-            Assert.True(of.Shop == 0 || Arrange(call => call.FindShop(of.Shop)) is not null, $"{of.Id} has no exchange.");
-            Assert.All(of.Tracks, track => Assert.Equal(track.Steps.OrderBy(step => step.Need), track.Steps));
-            Assert.All(of.Tracks, track => Assert.True(track.Residents == 0 || track.Residents > track.Steps[^1].Need));
-            Assert.All(of.Stages, stage => Assert.Equal(stage.Steps.OrderBy(step => step.Need), stage.Steps));
-            Assert.All(of.Stages.SelectMany(stage => stage.Steps).SelectMany(step => step.Rewards), each =>
-                Assert.Equal(RewardKind.Item, each.Kind)
-            );
+            await Begin(of.Id);
+            await Ask<CommonRepository>(tops[of.Kind], new StoryEventRequest { quest_id = of.Id });
+            if (Envelope.code != 1000)
+                problems.Add($"{of.Id} {of.Name} can't be opened: {Server.Faults.LastOrDefault()?.GetBaseException().Message}");
+            if (ShopTable.Find(of.Shop) is { } shop && shop.Period != of.Period)
+                problems.Add($"{of.Id} {of.Name} has the \"period\" {of.Period}, and its exchange {shop.Period}.");
         }
+        // The problems already contain the crashes.
+        ExpectsCrash = Server.Faults.Count > 0;
+        Assert.True(problems.Count == 0, string.Join('\n', problems));
         Assert.All(EpisodeTable.All.Where(episode => episode.EventStage > 0), episode =>
-            Assert.NotNull(EventTable.FindStage(episode.EventStage))
+            Assert.True(
+                EventTable.FindStage(episode.EventStage) is not null,
+                $"{episode.Id} {episode.Title} waits for the stage {episode.EventStage}, which doesn't exist."
+            )
         );
     }
 

@@ -133,7 +133,7 @@ public sealed class GachaTests : ServerTestBase, IAsyncLifetime
     }
 
     [Fact]
-    public async Task Every_gacha_has_whole_rates_and_a_page_and_every_character_a_line()
+    public async Task Every_open_gacha_shows_whole_rates_and_its_page()
     {
         Give(Reward.Item(17003));
         await Choose(1004001, 1005001);
@@ -144,7 +144,18 @@ public sealed class GachaTests : ServerTestBase, IAsyncLifetime
             var detail = await Ask<GachaDetailRepository>(ApiName.GachaDetail, new GachaDetailRequestEntity { gacha_id = gacha.gacha_id });
             Assert.Contains(gacha.gacha_name, await Browser.GetStringAsync(detail.result.detail_url));
         }
-        Assert.All(CharacterTable.All, who => Assert.InRange(who.Entrance.Pattern, 1, 4));
+    }
+
+    [Fact]
+    public async Task Every_gacha_has_a_page_with_its_name()
+    {
+        foreach (Gacha gacha in GachaTable.All.Where(gacha => gacha.Kind != GachaKind.Tutorial))
+        {
+            string file = $"World/Pages/gacha.{gacha.Id}.html";
+            using HttpResponseMessage page = await Browser.GetAsync($"{Server.Address}/gacha/{gacha.Id}");
+            Assert.True(page.IsSuccessStatusCode, $"{file}, the page of {gacha.Name}, is missing.");
+            Assert.True((await page.Content.ReadAsStringAsync()).Contains(gacha.Name), $"{file} doesn't name {gacha.Name}.");
+        }
     }
 
     [Theory]

@@ -91,21 +91,42 @@ public sealed class MissionTests : ServerTestBase
         Assert.Distinct(MissionTable.All.SelectMany(list => list.Missions).Select(mission => mission.Name));
         foreach (MissionList list in MissionTable.All)
         {
-            Assert.All(list.Missions, mission =>
-            {
-                Assert.InRange(mission.Rewards.Length, 1, 3);
-                Assert.NotEqual(mission.Deed is null, mission.Measure == Measure.None);
-                // Missions still count after their event has ended, when another event of the same kind may run. So each must name its
-                // event.
-                Assert.True(list.Kind != MissionListKind.Event || mission.Deed is null || mission.Subject > 0, mission.Name);
-                Assert.True(mission.After == 0 || list.Missions.Any(other => other.Id == mission.After));
-                Assert.True(mission.Measure != Measure.MainStage || MainQuestTable.Find(mission.Subject) is not null);
-            });
+            Assert.True(
+                EventTable.Find(list.Quest)?.Period is not { } period || period == list.Period,
+                $"{list.Id} {list.Name} has the \"period\" {list.Period}, and its event {EventTable.Find(list.Quest)?.Period}."
+            );
+            foreach (Mission mission in list.Missions)
+                Assert.True(CanHappen(mission), $"{mission.Id} {mission.Name}: its \"subject\" {mission.Subject} doesn't exist.");
             if (list.Campaign is { Coins: var coin })
                 Assert.True(
                     list.Missions.SelectMany(each => each.Rewards).Where(paid => paid.Id == coin.Id).Sum(paid => paid.Count) >= coin.Count
                 );
         }
+    }
+
+    /// <summary>Returns whether the tables have a subject that the mission counts.</summary>
+    bool CanHappen(Mission mission)
+    {
+        if (mission.Subject == 0)
+            return true;
+        IQuestFamily[] families = [.. Server.World.Features.All<IQuestFamily>()];
+        Func<int, bool> exists = (mission.Deed, mission.Measure) switch
+        {
+            (null, Measure.MainStage) => id => MainQuestTable.Find(id) is not null,
+            (DeedKind.ItemGained or DeedKind.ItemSpent, _) => id => ItemTable.Find(id) is not null,
+            (DeedKind.CharacterGained or DeedKind.VoteCast, _) => id => CharacterTable.Find(id) is not null,
+            (DeedKind.SisterGained, _) => id => SisterTable.Find(id) is not null,
+            (DeedKind.ProductBought, _) => id => ShopTable.Find(id) is not null,
+            (DeedKind.GachaDrawn, _) => id => GachaTable.Find(id) is not null,
+            (DeedKind.EpisodeRead, _) => id => EpisodeTable.Find(id) is not null,
+            (DeedKind.TowerFloorCleared, _) => id => TowerTable.Lasting.Concat(TowerTable.Extra).Any(tower => tower.Id == id),
+            (DeedKind.MissionReceived, _) => id => MissionTable.All.Any(list => list.Id == id),
+            (DeedKind.RaidBossFought or DeedKind.CharacterLent or DeedKind.BoxDrawn, _) => id => EventTable.Find(id) is not null,
+            ((>= DeedKind.BattleBegun and <= DeedKind.StageCleared) or DeedKind.RaidScoreFixed, _) => id =>
+                families.Any(family => family.Has(id)),
+            _ => _ => true,
+        };
+        return Enumerable.Range(mission.Subject, Math.Max(1, mission.LastSubject - mission.Subject + 1)).Any(exists);
     }
 
     [Fact]

@@ -11,8 +11,10 @@ public sealed record CharacterSkills(
     Skill[] Skills,
     Ability[] Abilities,
     Awakening? Awakening = null
-)
+) : ICheckedRow
 {
+    const int Slots = 2;
+
     static readonly IReadOnlyDictionary<int, CharacterSkills> all = Tables.ReadRows("World/Battle/Characters", (CharacterSkills row) =>
         row.Id
     );
@@ -21,6 +23,18 @@ public sealed record CharacterSkills(
     static string Lock => $"★{Growth.MaxStars}に限界突破すると解放";
 
     public static CharacterSkills Of(int character) => all[character];
+
+    public static CharacterSkills? Find(int character) => all.GetValueOrDefault(character);
+
+    string ICheckedRow.Label => $"{Id} {Persona.Find(Id)?.Name}";
+
+    IEnumerable<string> ICheckedRow.Faults()
+    {
+        if (Skills.Length != Slots)
+            yield return $"She needs two EX skills in \"skills\", not {Skills.Length}.";
+        if (Abilities.Length != Slots)
+            yield return $"She needs two \"abilities\", not {Abilities.Length}.";
+    }
 
     /// <summary>An EX skill at any level, with its awakened form.</summary>
     /// <param name="slot">0 or 1.</param>

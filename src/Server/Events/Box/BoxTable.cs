@@ -17,4 +17,7 @@ public sealed record BoxTable(
 )
 {
     public static BoxTable Values { get; } = Tables.Read<BoxTable>("World/Boxes");
+
+    public BoxPrize[][] FeaturedOf(GameEvent box) =>
+        Featured.GetValueOrDefault(box.Id) ?? throw new KeyNotFoundException($"There is no {box.Id} in \"featured\" of World/Boxes.");
 }

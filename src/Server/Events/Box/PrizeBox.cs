@@ -10,7 +10,7 @@ public sealed class PrizeBox(EventVisit visit, int index)
     static int Last => BoxTable.Values.Fillings.Length - 1;
 
     readonly BoxProgress progress = ProgressOf(visit);
-    readonly BoxPrize[] featured = BoxTable.Values.Featured[visit.Event.Id].ElementAtOrDefault(index) ?? [];
+    readonly BoxPrize[] featured = BoxTable.Values.FeaturedOf(visit.Event).ElementAtOrDefault(index) ?? [];
 
     static BoxProgress ProgressOf(EventVisit visit) =>
         visit.Call.Player.Get<BoxBook>().Runs.Of(visit.Event.Id, visit.Run, visit.Call.Today);

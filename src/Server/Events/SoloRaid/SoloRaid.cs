@@ -25,7 +25,8 @@ public sealed record SoloRaid(
     /// <summary>The stage with scores and a ranking.</summary>
     public EventStage Challenge => Event.Stages.Last();
 
-    public static SoloRaid Of(int quest) => all.First(raid => raid.Quest == quest);
+    public static SoloRaid Of(int quest) =>
+        Array.Find(all, raid => raid.Quest == quest) ?? throw new KeyNotFoundException($"There is no {quest} in World/SoloRaids.");
 
     public bool IsChallenge(EventStage stage) => stage.Id == Challenge.Id;
 
