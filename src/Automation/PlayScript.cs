@@ -92,6 +92,11 @@ public sealed class PlayScript
         }
     }
 
+    static Presenter Screen(string name) =>
+        Enum.TryParse(name, out Presenter screen)
+            ? screen
+            : throw new ArgumentException($"There is no screen {name}. Known are {string.Join(", ", Enum.GetNames<Presenter>())}.");
+
     Task Do(string[] words) =>
         words switch
         {
@@ -109,7 +114,7 @@ public sealed class PlayScript
             ["back"] => robot.Back(),
             ["home"] => robot.GoHome(),
             ["close"] => robot.ClosePopups(),
-            ["open", var screen] => robot.Open(Enum.Parse<Presenter>(screen)),
+            ["open", var screen] => robot.Open(Screen(screen)),
             ["fight", var encounter] => Fight(encounter, level: null),
             ["fight", var encounter, var level] => Fight(encounter, (int)Number(level)),
             ["fight", var encounter, var level, "together"] => Fight(encounter, (int)Number(level), together: true),

@@ -71,6 +71,14 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_file_with_two_sources_names_both()
+    {
+        Write("Assets/dot.txt", "dot");
+        string problem = Assert.Single(Build(new Kit(new ContentPiece("Assets/dot.txt", "1", () => "dot"u8.ToArray()))).Problems);
+        Assert.Equal("Assets/dot.txt has more than one source: a recipe of Kit and a file in its place below content.", problem);
+    }
+
+    [Fact]
     public void Only_what_changed_is_made_again()
     {
         Write("Assets/One/a.txt", new string('a', 5 << 20));

@@ -99,10 +99,16 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 
     List<Source> FindSources()
     {
-        Source[] sources = [.. KitFiles.Of(kits, folders.Sources, Problems), .. HandWrittenFiles.In(folders.Sources)];
-        foreach (var twice in sources.GroupBy(source => source.Key).Where(group => group.Count() > 1))
-            Problems.Enqueue($"{twice.Key} has more than one source.");
-        return [.. sources.DistinctBy(source => source.Key)];
+        (Source Source, string Place)[] sources =
+        [
+            .. kits.SelectMany(kit =>
+                KitFiles.Of([kit], folders.Sources, Problems).Select(source => (source, $"a recipe of {kit.GetType().Name}"))
+            ),
+            .. HandWrittenFiles.In(folders.Sources).Select(source => (source, "a file in its place below content")),
+        ];
+        foreach (var twice in sources.GroupBy(each => each.Source.Key).Where(group => group.Count() > 1))
+            Problems.Enqueue($"{twice.Key} has more than one source: {string.Join(" and ", twice.Select(each => each.Place))}.");
+        return [.. sources.Select(each => each.Source).DistinctBy(source => source.Key)];
     }
 
     /// <summary>Makes the files of the sources that are downloaded, or of those that are built in.</summary>
@@ -136,7 +142,8 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
                 }
                 catch (Exception error)
                 {
-                    Problems.Enqueue($"{key}: {error.Message}");
+                    string hint = error is KeyNotFoundException ? " Perhaps a word of its recipe is misspelt." : "";
+                    Problems.Enqueue($"{key}: {error.Message}{hint}");
                 }
             }
         );
