@@ -12,6 +12,9 @@ public sealed class ServerFailureTests : SignedInTestBase
         /// <summary>The title of the platform's page that opens after the dialog.</summary>
         public string? Page { get; init; }
         public bool StartsAnew { get; init; } = true;
+
+        /// <summary>Whether the server doesn't answer before the end of the test.</summary>
+        public bool IsSilent { get; init; }
     }
 
     const string Unknown = "エラーが発生しました。";
@@ -23,7 +26,7 @@ public sealed class ServerFailureTests : SignedInTestBase
         ["no server"] = new("エラー", Lost, "タイトル") { Prepare = _ => HttpClient.Initialize("http://127.0.0.1:9", "", "") },
         ["an address in the open"] = new("エラー", Lost, "閉じる") { Prepare = _ => HttpClient.Initialize("http://192.0.2.1", "", "") },
         ["a broken connection"] = new("エラー", Lost, "閉じる", new() { BreakOff = true }),
-        ["silence"] = new("エラー", Lost, "閉じる") { Prepare = Silence },
+        ["silence"] = new("エラー", Lost, "閉じる") { IsSilent = true },
         ["an error status"] = new("エラー", Unknown, "閉じる", new() { Status = 500 }),
         ["maintenance with an error status"] = new(
             "確認",
@@ -69,13 +72,21 @@ public sealed class ServerFailureTests : SignedInTestBase
 
     static Interference Refusal(int code) => Envelope(common => (common.code, common.error_msg) = (code, "だめです。"));
 
-    static void Silence(GameServer server)
+    readonly ManualResetEventSlim isOver = new();
+
+    public override void Dispose()
+    {
+        isOver.Set();
+        base.Dispose();
+    }
+
+    void Silence()
     {
         HttpClient.Service = new WebService { Timeout = TimeSpan.FromSeconds(0.1) };
-        HttpClient.Initialize(server.Address, "", "");
-        server.Interfere = _ =>
+        HttpClient.Initialize(Server.Address, "", "");
+        Server.Interfere = _ =>
         {
-            Thread.Sleep(500);
+            isOver.Wait();
             return null;
         };
     }
@@ -101,6 +112,8 @@ public sealed class ServerFailureTests : SignedInTestBase
         Failure failure = failures[name];
         Server.Interfere = _ => failure.Change;
         failure.Prepare?.Invoke(Server);
+        if (failure.IsSilent)
+            Silence();
         // Cover the screen with the loading overlay, as a screen does while it waits for its data.
         Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
         FadeManager.Instance.FadeOut(0, FadeColor.black);

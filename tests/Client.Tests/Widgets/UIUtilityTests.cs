@@ -80,7 +80,9 @@ public sealed class UIUtilityTests : ClientTestBase
     {
         UIUtility.CommonEnhance(scene, UIEnhanceType.FocusShake, 0.8f, End);
         Assert.Equal((1, 0.9f), (After(0.2).Alpha, After(0).Scale));
-        Assert.NotEqual(0, After(0.05).X);
+        // The shake is random, so one of its places can be the middle.
+        float[] places = [.. Enumerable.Range(0, 5).Select(_ => After(0.01).X)];
+        Assert.Contains(places, place => place != 0);
         Assert.Equal((0.8f, 1, 0, true), After(0.27));
     }
 
