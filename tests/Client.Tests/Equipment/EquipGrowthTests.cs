@@ -178,6 +178,23 @@ public sealed class EquipGrowthTests : SmithyTestBase
     }
 
     [Fact]
+    public void A_tap_on_a_chosen_material_takes_back_that_one()
+    {
+        Hold(Prices.ResonanceItem, Prices.Resonances[1].Items);
+        Hold(StandIn, 0);
+        OwnedEquipment copy = new() { Id = Pendant };
+        Open(Awakened with { Resonance = 1, Level = Awakened.Level + EquipmentGrowth.Values.ResonanceLevels }, copy, copy, copy);
+        play.Tap("MaterialSlot");
+        TapCell(2);
+        TapCell(0);
+        Assert.Equal([0, 2], CellsWith("CheckMark"));
+        EquipMaterialSlots slots = play.Find<PopupEquipResonanceCostSelectView>()!.Slots;
+        play.Host.Tap(StageSearch.MiddleOf(slots.Object.GetAllInChildren<EquipResonanceCostIconView>().First().Object));
+        play.Settle();
+        Assert.Equal([0], CellsWith("CheckMark"));
+    }
+
+    [Fact]
     public void A_refused_tab_leaves_the_open_one_and_back_without_history_leads_to_the_list()
     {
         Open(new OwnedEquipment { Id = Sword });

@@ -103,7 +103,7 @@ public sealed class SettingsTests : PopupTestBase
 
         Host.Tap(mute.Object);
         Host.Tap(Root.GetAllInChildren<Label>().First(label => label.Text == "初期設定に戻す" && label.Object.IsActive).Object);
-        Assert.Equal(0.6f, Sound.SeVolume);
+        Assert.Equal((0.6f, 60), (Sound.SeVolume, Find<CustomSlider>(1).Value));
     }
 
     [Fact]

@@ -12,6 +12,14 @@ public sealed class ChapterTests : ClientTestBase
         Assert.True(problems.Count == 0, string.Join("\n", problems));
     }
 
+    [Fact]
+    public void A_text_of_four_lines_is_too_long()
+    {
+        string line = new('あ', 35);
+        Assert.Empty(Chapters.LongTexts($"{line}|{line}|<b>{line}</b>"));
+        Assert.StartsWith("2: ", Assert.Single(Chapters.LongTexts($"あかり 笑: やあ\nあかり: 一|二|{line}あ")));
+    }
+
     [Theory]
     [InlineData("あかい 笑: やあ", "あかい is no character")]
     [InlineData("あかり 泣: やあ", "泣 is no character, face, gesture or side")]

@@ -211,6 +211,25 @@ public sealed class MemberListTests : QuestSceneTestBase
         Assert.Equal([new(Elder)], Saved(1).Sisters);
     }
 
+    [Fact]
+    public void Each_tab_of_a_sister_names_its_own_skill()
+    {
+        using IDisposable pages = Open(Entry(1, full, TeamSubPresenterType.SelectSister));
+        SisterSkills skills = SisterSkills.Of(SisterTable.All.Single(who => Told().Contains(who.Name)).Id);
+        string[] both = [skills.Active.Name, skills.Support.Name];
+        Assert.Equal(both[..1], both.Intersect(Told()));
+        play.Tap("チームスキル");
+        Assert.Equal(both[1..], both.Intersect(Told()));
+
+        string[] Told() =>
+            [
+                .. play.Find<TeamStatusView>()!
+                    .Object.GetAllInChildren<Label>()
+                    .Where(label => label.Object.IsActive)
+                    .Select(label => label.Text),
+            ];
+    }
+
     [Theory]
     [InlineData("決定")]
     [InlineData("はずす")]

@@ -10,6 +10,9 @@ public sealed class BattleTests : ServerTestBase
     const int Mastered = 10001101;
     const int Fresh = 10002102;
     const int Challenge = 10001106;
+
+    /// <summary>The first stage of a practice, for which three runs cost more than 20 stamina.</summary>
+    const int Practised = 70301001;
     const int Ticket = 23001;
 
     int Stamina => Arrange(call => call.Stamina());
@@ -254,6 +257,7 @@ public sealed class BattleTests : ServerTestBase
     [InlineData(Mastered, 11, 1, 100)]
     [InlineData(Mastered, 10, 1)]
     [InlineData(Mastered, 1, 3)]
+    [InlineData(Practised, 3, 1, 20)]
     [InlineData(10001103, 1, 1)]
     [InlineData(Challenge, 1, 1)]
     public async Task A_skip_is_paid_whole_or_not_at_all(int stage, int runs, int team, int stamina = 59)
