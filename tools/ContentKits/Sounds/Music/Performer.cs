@@ -52,7 +52,8 @@ sealed class Performer(Score score)
         {
             string[] tokens = bars[bar % bars.Length];
             int count = tokens.Count(token => !IsStrength(token));
-            // If a bar has fewer tokens than chords, each token is split, so that the chords can change within it.
+            // If the tokens of a bar can't be divided evenly among its chords, each token is split, so that the chords can change within
+            // it.
             int parts = count % section.Chords[bar].Length == 0 ? 1 : section.Chords[bar].Length;
             double beats = score.Beats / (count * parts),
                 beat = bar * score.Beats;
