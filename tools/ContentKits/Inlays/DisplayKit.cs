@@ -27,7 +27,11 @@ public sealed partial class DisplayKit : IContentKit
                 RecipeFolder.Read(contentFolder, "Displays"),
                 JsonSerializerOptions.Web
             )
-            select Piece(display, InlayKit.Setting(contentFolder, display.Setting), [.. display.Things.Select(name => name == "" ? null : goods[name])]);
+            select Piece(
+                display,
+                InlayKit.Setting(contentFolder, display.Setting),
+                [.. display.Things.Select(name => name == "" ? null : goods[name])]
+            );
     }
 
     static ContentPiece Piece(Display display, string setting, ContentPiece?[] things)
