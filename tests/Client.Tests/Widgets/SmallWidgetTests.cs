@@ -89,6 +89,20 @@ public sealed class SmallWidgetTests : WidgetTestBase
     }
 
     [Theory]
+    [InlineData(2, 1)]
+    [InlineData(6, 5)]
+    public void An_arrow_turns_one_page_for_a_double_click_and_many_for_steady_quick_clicks(int clicks, int pages)
+    {
+        var arrows = Make<ArrowButtonView>("Kit/Arrows");
+        int turned = 0;
+        arrows.OnClick.Subscribe(way => turned += way);
+        SceneObject right = arrows.Object.GetAllInChildren<ButtonWrapper>()[1].Object;
+        for (int i = 0; i < clicks; i++)
+            Host.Tap(right);
+        Assert.Equal(pages, turned);
+    }
+
+    [Theory]
     [InlineData(true, 100, 40, true, 41)]
     [InlineData(true, 100, 40, false, 39)]
     [InlineData(false, 1, 0.5, true, 0.6)]
