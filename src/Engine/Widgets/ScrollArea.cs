@@ -55,6 +55,9 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     /// <summary>Units per step of the mouse wheel.</summary>
     public float Sensitivity { get; set; } = 40;
 
+    /// <summary>Whether rows can be dragged out of it, so that a drag is useful even if there is nothing to scroll.</summary>
+    public bool HasDraggableRows { get; set; }
+
     public bool IsDragging => drag is not null;
 
     /// <summary>Emits the scroll position in both directions when it has changed.</summary>
@@ -86,7 +89,8 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         return ranOn;
     }
 
-    bool IDragCatch.CanMove => Movement == ScrollMovement.Unrestricted || (Horizontal && IsLonger(0)) || (Vertical && IsLonger(1));
+    bool IDragCatch.CanMove =>
+        HasDraggableRows || Movement == ScrollMovement.Unrestricted || (Horizontal && IsLonger(0)) || (Vertical && IsLonger(1));
 
     bool IsLonger(int axis)
     {

@@ -66,6 +66,16 @@ public sealed class MemberListTests : QuestSceneTestBase
         play.Host.Run(0.6);
     }
 
+    /// <summary>After half a second without a drag, the press would open the character's detail page.</summary>
+    [Fact]
+    public void A_slow_hand_drags_a_row_into_the_team()
+    {
+        using IDisposable pages = Open(Entry(2, three));
+        play.Host.Drag(Middle(Row(Akari)), Middle(Slots[1]), steps: 600);
+        play.Host.Run(0.6);
+        Assert.Equal([Jin, Akari, Sora], Drawn);
+    }
+
     [Fact]
     public void A_scroll_that_ends_over_the_team_replaces_nobody()
     {

@@ -59,6 +59,7 @@ public sealed class TeamListView : SubViewBase
     public override void Initialize()
     {
         list.Initialize();
+        list.CurrentList.GetScrollRect().HasDraggableRows = true;
         assigneds.Initialize();
         status.Initialize();
         unownedSisterDisplay.Initialize();
