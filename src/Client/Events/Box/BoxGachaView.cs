@@ -29,7 +29,8 @@ public sealed class BoxGachaView : EventTopView
 
     Vector2 listSize;
 
-    public Observable<int> OnClickPage => boxChangeLeft.OnClick.Select(_ => -1).Merge(boxChangeRight.OnClick.Select(_ => 1));
+    public Observable<int> OnClickPage =>
+        boxChangeLeft.OnClick.Select(_ => -1).Merge(boxChangeRight.OnClick.Select(_ => 1)).WithoutDoubles();
     public Observable<Unit> OnClickNextBox => nextBox.OnClick;
     public Observable<Unit> OnClickQuest => goToQuest.OnClick;
     public Observable<Unit> OnClickBossRush => goToBossRush.OnClick;
