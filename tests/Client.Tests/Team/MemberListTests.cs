@@ -77,6 +77,17 @@ public sealed class MemberListTests : QuestSceneTestBase
     }
 
     [Fact]
+    public void Quick_taps_on_two_rows_both_count_on_a_slow_machine()
+    {
+        using IDisposable pages = Open(Entry(2, three));
+        play.Host.FrameTime = 0.125;
+        foreach (int id in (int[])[Akari, Uta])
+            play.Host.Play(() => play.Host.Loop.Input.Press(Middle(Row(id)), 0.2));
+        play.Host.Run(1);
+        Assert.Equal([.. three, Akari, Uta], Drawn);
+    }
+
+    [Fact]
     public void A_scroll_that_ends_over_the_team_replaces_nobody()
     {
         play.Arrange(call => call.Grant(CharacterTable.All.Select(each => Reward.Character(each.Id))));

@@ -45,7 +45,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     protected override void SubscribeTriggers()
     {
         On(view.OnShopClick, SelectShop, Se.Select);
-        On(view.OnProductClick.WithoutDoubles(), OnProduct, Se.Decide);
+        On(view.OnProductClick, OnProduct, Se.Decide);
         On(view.OnClickEvent, FollowLink, Se.Decide);
         // A button reports its click a moment after the touch. Meanwhile, the player may have switched to a tab without this button, so
         // check that.

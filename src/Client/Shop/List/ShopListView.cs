@@ -33,7 +33,7 @@ public sealed class ShopListView : SubViewBase
     ButtonWrapper ItemBulkOrderButton = null!;
 
     public Observable<int> OnShopClick => shopList.OnClick.Select(touch => touch.Id);
-    public Observable<int> OnProductClick => productList.OnClick.Select(touch => touch.Id);
+    public Observable<int> OnProductClick => productList.OnClick.WithoutDoubles().Select(touch => touch.Id);
     public Observable<Unit> OnClickStone => stoneDetailBtn.OnClick;
     public Observable<Unit> OnClickPayment => paymentBtn.OnClick;
     public Observable<Unit> OnClickFundSettlement => fundSettlementBtn.OnClick;
