@@ -9,8 +9,8 @@ public static class DoubleClicks
     /// <summary>
     /// Returns the clicks without the second halves of double clicks. Use it for switches, which a second click would switch back, for
     /// arrows, which would skip a page, and for rows that move up when one of them is clicked. From the third quick click on, every click
-    /// counts, because the player is then clicking on purpose, for example through many pages. Call it before a `Select`: the touch of a row
-    /// tells where it began, and its id doesn't.
+    /// counts, because the player is then clicking on purpose, for example through many pages. Call it before a `Select`: the touch of a
+    /// row tells where it began, and its id doesn't.
     /// </summary>
     public static Observable<T> WithoutDoubles<T>(this Observable<T> clicks) =>
         Observable.Defer(() =>
