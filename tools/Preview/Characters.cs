@@ -32,15 +32,25 @@ sealed class Characters(string contentFolder, Dictionary<string, string> options
             .AsParallel()
             .AsOrdered()
             .Select(who => Option("form", "1") == "2" ? who.Evolve() : who)
-            .SelectMany(who =>
-                name switch
-                {
-                    "poses" => Poses(who, view),
-                    "small" => Small(who, view),
-                    _ => Portrait(who, view),
-                }
-            );
+            .SelectMany(who => Draw(who, view));
         ContactSheet.Save(file, [.. cells], view.Columns);
+    }
+
+    SKImage[] Draw(CharacterRecipe who, View view)
+    {
+        try
+        {
+            return name switch
+            {
+                "poses" => Poses(who, view),
+                "small" => Small(who, view),
+                _ => Portrait(who, view),
+            };
+        }
+        catch (Exception error) when (error is InvalidDataException or KeyNotFoundException)
+        {
+            throw new InvalidDataException($"{who.Id} {who.Name}: {error.Message}", error);
+        }
     }
 
     SKImage[] Portrait(CharacterRecipe who, View view)

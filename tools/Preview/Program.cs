@@ -31,9 +31,12 @@ try
         ContactSheet.Save(target, [.. kind == "enemies" ? Enemies() : Pictures()]);
     return 0;
 }
-catch (ArgumentException error)
+catch (Exception error) when (error is AggregateException or ArgumentException or InvalidDataException or KeyNotFoundException)
 {
-    Console.Error.WriteLine(error.Message);
+    // Whoever writes a recipe reads what is wrong with it, and not where in the kits' code it showed.
+    IEnumerable<Exception> causes = error is AggregateException all ? all.Flatten().InnerExceptions : [error];
+    foreach (string message in causes.Select(cause => cause.Message).Distinct())
+        Console.Error.WriteLine(message);
     return 1;
 }
 
