@@ -8,6 +8,9 @@ namespace VEM.Server;
 /// <param name="hasAsset">Whether the client's catalogue contains a key.</param>
 public sealed class TableCheck(Func<string, bool> hasAsset)
 {
+    /// <summary>The values by which an author recognises a row.</summary>
+    static readonly string[] labels = ["Id", "No", "Key", "Name", "Title"];
+
     /// <summary>Reads all tables, and returns each problem with its file and its position in the file.</summary>
     public IReadOnlyList<string> OfWorld()
     {
@@ -46,7 +49,7 @@ public sealed class TableCheck(Func<string, bool> hasAsset)
             null or string or ValueType => [],
             Reward reward => reward.Exists ? [] : [$"{place}: there is no {reward}."],
             IDictionary rows => rows.Keys.Cast<object>().SelectMany(key => Of($"{place}[{key}]", rows[key])),
-            IEnumerable rows => rows.Cast<object>().SelectMany((row, i) => Of($"{place}[{i}]", row)),
+            IEnumerable rows => rows.Cast<object>().SelectMany((row, i) => Of($"{place}[{LabelOf(row) ?? $"{i}"}]", row)),
             _ => ValuesOf(value.GetType())
                 .SelectMany(each => Of($"{place}.{each.Property.Name}", each.Property.GetValue(value), each.Marks)),
         };
@@ -60,9 +63,43 @@ public sealed class TableCheck(Func<string, bool> hasAsset)
             AssetAttribute asset => Each(value).Select(asset.KeysOf).Where(keys => !keys.Any(hasAsset)).Select(keys => keys[0]),
             KeyOfAttribute { Table: var table } key => Each(key.Keys ? (value as IDictionary)?.Keys : value)
                 .Where(each => table.GetMethod("Find", [each.GetType()])!.Invoke(null, [each]) is null)
-                .Select(each => $"{each} in {table.Name}"),
+                .Select(each => $"{each} in {PlaceOf(table)}"),
             _ => [],
         };
+
+    /// <summary>Returns the id and the name by which the author finds a row, or null if it has neither.</summary>
+    static string? LabelOf(object? row)
+    {
+        if (row is null or ICheckedRow)
+            return (row as ICheckedRow)?.Label;
+        IEnumerable<object?> names =
+            from name in labels
+            let property = row.GetType().GetProperty(name)
+            where property is { CanWrite: true }
+            select property.GetValue(row);
+        string label = string.Join(' ', names.Where(name => name is int or string));
+        return label == "" ? null : label;
+    }
+
+    /// <summary>Returns the file or the folder in which the author adds a row to a table, or the table's class if its rows are computed.</summary>
+    static string PlaceOf(Type table)
+    {
+        Type rows = table.GetMethods().First(method => method.Name == "Find").ReturnType.MakeArrayType();
+        string[] files =
+        [
+            .. Tables
+                .AllRead.Where(read =>
+                    read.Table.GetType() is var type && (type == rows || type.GetProperties().Any(each => each.PropertyType == rows))
+                )
+                .Select(read => read.File),
+        ];
+        return files switch
+        {
+            [] => table.Name,
+            [var file] => file,
+            _ => files[0][..files[0].LastIndexOf('/')],
+        };
+    }
 
     static IEnumerable<object> Each(object? value) =>
         value switch

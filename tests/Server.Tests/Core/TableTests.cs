@@ -36,9 +36,9 @@ public sealed class TableTests
     [InlineData("""{ "name": "a", "items": [], "attribute": "wood" }""", "Things.json(2)", "attribute")]
     [InlineData("""{ "name": "a", "items": [], "gift": "item 1001 * 3" }""", "Things.json(2)", "item 1001 * 3")]
     [InlineData("""{ "name": "a", "items": [], "gift": "item 1001 until 2026-13-01" }""", "Things.json(2)", "2026-13-01")]
-    [InlineData("""{ "name": "a", "items": [1001, 77] }""", "Things.json[0].Items", "77")]
-    [InlineData("""{ "name": "a", "items": [], "picture": "gone" }""", "Things.json[0].Picture", "Sprites/gone.png")]
-    [InlineData("""{ "name": "a", "items": [], "gift": "equipment 1001" }""", "Things.json[0].Gift", "equipment 1001")]
+    [InlineData("""{ "name": "a", "items": [1001, 77] }""", "Things.json[a].Items", "there is no 77 in Recipes/Items")]
+    [InlineData("""{ "name": "a", "items": [], "picture": "gone" }""", "Things.json[a].Picture", "Sprites/gone.png")]
+    [InlineData("""{ "name": "a", "items": [], "gift": "equipment 1001" }""", "Things.json[a].Gift", "equipment 1001")]
     public void A_slip_is_named(string row, string place, string what)
     {
         string problem = Assert.Single(Problems(row));
