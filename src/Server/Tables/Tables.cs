@@ -21,7 +21,7 @@ public static class Tables
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
         RespectRequiredConstructorParameters = true,
         RespectNullableAnnotations = true,
-        Converters = { new JsonStringEnumConverter() },
+        Converters = { new WordConverter() },
     };
 
     /// <summary>Recipes also describe how a thing is drawn, which the server ignores.</summary>
@@ -110,7 +110,11 @@ public static class Tables
         }
         catch (JsonException error)
         {
-            throw new InvalidDataException($"{file}({error.LineNumber + 1}), {error.Path}: {error.Message}");
+            // The usual message only names the type in the code.
+            string fault = error.Message.StartsWith("The JSON value could not be converted", StringComparison.Ordinal)
+                ? "This value doesn't have the form that its key needs, such as a number, a text or a list. Compare it with other rows."
+                : error.Message;
+            throw new InvalidDataException($"{file}({error.LineNumber + 1}), {error.Path}: {fault}");
         }
     }
 
