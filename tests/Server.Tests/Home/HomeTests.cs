@@ -46,12 +46,15 @@ public sealed class HomeTests : ServerTestBase
     {
         string file = Path.Combine(Project.Root, "content", "Assets", "AssetBundles", "Home", "Lines.json");
         JsonNode words = JsonNode.Parse(File.ReadAllText(file))!["lines"]!;
-        IEnumerable<string> missing =
-            from id in CharacterTable.All.Select(character => character.Id).Append(HomeTable.Values.Reporter)
-            from line in HomeTable.Values.Greetings.Concat(HomeTable.Values.Touches)
-            where words[$"{id}"]?[$"{line.Line}"] is null
-            select $"{id}: {line.Line}";
-        Assert.Empty(missing);
+        string[] missing =
+        [
+            .. from id in CharacterTable.All.Select(character => character.Id).Append(HomeTable.Values.Reporter)
+            let lines = HomeTable.Values.Greetings.Concat(HomeTable.Values.Touches).Select(line => line.Line)
+            let silent = lines.Where(line => words[$"{id}"]?[$"{line}"] is null).ToArray()
+            where silent.Length > 0
+            select $"Home/Lines.json has no words of {id} {Persona.Find(id)?.Name} for {string.Join(", ", silent)}.",
+        ];
+        Assert.True(missing.Length == 0, string.Join('\n', missing));
     }
 
     [Fact]
