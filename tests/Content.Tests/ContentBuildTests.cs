@@ -71,6 +71,25 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_misspelt_key_of_a_recipe_is_named_and_a_misspelt_word_is_found()
+    {
+        Write(
+            "Recipes/Posters/Fair.json",
+            """
+            [
+              { "name": "fair", "cast": [{ "who": 1001001, "animaton": "wait" }] }
+            ]
+            """
+        );
+        string problem = Assert.Single(Build().Problems);
+        Assert.Equal("Recipes/Posters/Fair.json(2): Nothing reads the key \"animaton\". Perhaps it is misspelt.", problem);
+
+        var words = new RecipeWords(Path.Combine(root, "content"));
+        Assert.Equal("No cut is called 'wait'. See Recipes/Posters/Fair.json(2).", words.Locate("No cut is called 'wait'."));
+        Assert.Equal("No cut is called 'run'.", words.Locate("No cut is called 'run'."));
+    }
+
+    [Fact]
     public void A_file_with_two_sources_names_both()
     {
         Write("Assets/dot.txt", "dot");

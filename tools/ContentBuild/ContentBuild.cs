@@ -43,6 +43,8 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             Problems.Enqueue("The pictures' lettering needs a Japanese font. On Debian or Ubuntu: sudo apt-get install fonts-noto-cjk");
             return;
         }
+        foreach (string problem in new RecipeWords(folders.Sources).UnreadKeys())
+            Problems.Enqueue(problem);
         List<Source> sources = FindSources();
         string password = ReadPassword();
         var labels = new Labels(folders.Sources);

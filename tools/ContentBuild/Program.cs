@@ -14,8 +14,12 @@ using (folders.Lock())
 {
     var build = new ContentBuild(folders, Kits.All);
     build.Run(onlyBuiltIn: args is ["built-in"]);
-    foreach (string problem in build.Problems)
-        Console.Error.WriteLine(problem);
+    if (!build.Problems.IsEmpty)
+    {
+        var words = new RecipeWords(folders.Sources);
+        foreach (string problem in build.Problems)
+            Console.Error.WriteLine(words.Locate(problem));
+    }
     Console.WriteLine($"Content: {build.Summary} ({clock.Elapsed.TotalSeconds:0.0} s)");
     return build.Problems.IsEmpty ? 0 : 1;
 }
