@@ -87,8 +87,12 @@ public sealed class MissionTests : ServerTestBase
     [Fact]
     public void Every_mission_can_be_shown_and_finished()
     {
-        Assert.Distinct(MissionTable.All.SelectMany(list => list.Missions).Select(mission => mission.Id));
-        Assert.Distinct(MissionTable.All.SelectMany(list => list.Missions).Select(mission => mission.Name));
+        Mission[] all = [.. MissionTable.All.SelectMany(list => list.Missions)];
+        foreach (var twice in all.GroupBy(mission => $"id {mission.Id}").Concat(all.GroupBy(mission => $"name {mission.Name}")))
+            Assert.True(
+                twice.Count() == 1,
+                $"World/Missions has the {twice.Key} twice: {string.Join(" and ", twice.Select(mission => $"{mission.Id} {mission.Name}"))}."
+            );
         foreach (MissionList list in MissionTable.All)
         {
             Assert.True(
