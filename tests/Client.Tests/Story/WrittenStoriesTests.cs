@@ -13,9 +13,14 @@ public sealed class WrittenStoriesTests : ClientTestBase
     public void Every_episode_of_the_world_has_its_scenario()
     {
         Dictionary<string, ChapterFile> chapters = Chapters.All();
-        Assert.All(EpisodeTable.All.Where(episode => episode.Battle is null), episode =>
-            Assert.Contains(episode.Label, chapters[episode.Story.File].Scenarios.Keys)
-        );
+        string[] missing =
+        [
+            .. from episode in EpisodeTable.All
+            where episode.Battle is null
+            where chapters.GetValueOrDefault(episode.Story.File)?.Scenarios.ContainsKey(episode.Label) != true
+            select $"World/Stories, {episode.Id} {episode.Title}: {episode.Story.File}.chapter has no scenario {episode.Label}.",
+        ];
+        Assert.True(missing.Length == 0, string.Join('\n', missing));
     }
 
     [Fact]
