@@ -188,10 +188,19 @@ public sealed class EquipGrowthTests : SmithyTestBase
         TapCell(2);
         TapCell(0);
         Assert.Equal([0, 2], CellsWith("CheckMark"));
-        EquipMaterialSlots slots = play.Find<PopupEquipResonanceCostSelectView>()!.Slots;
-        play.Host.Tap(StageSearch.MiddleOf(slots.Object.GetAllInChildren<EquipResonanceCostIconView>().First().Object));
+        SceneObject slots = play.Find<PopupEquipResonanceCostSelectView>()!.Slots.Object;
+        Vector2[] places = [.. slots.GetAllInChildren<EquipResonanceCostIconView>().Select(slot => StageSearch.MiddleOf(slot.Object))];
+        play.Host.Tap(places[0]);
         play.Settle();
         Assert.Equal([0], CellsWith("CheckMark"));
+
+        // On a slow machine, the second of two quick taps begins before the first one is reported.
+        TapCell(2);
+        play.Host.FrameTime = 0.125;
+        foreach (int slot in (int[])[1, 0])
+            play.Host.Play(() => play.Host.Loop.Input.Press(places[slot], 0.2));
+        play.Host.Run(1);
+        Assert.Empty(CellsWith("CheckMark"));
     }
 
     [Fact]

@@ -88,6 +88,17 @@ public sealed class MemberListTests : QuestSceneTestBase
     }
 
     [Fact]
+    public void Quick_taps_on_two_members_both_count_on_a_slow_machine()
+    {
+        using IDisposable pages = Open(Entry(2, full));
+        play.Host.FrameTime = 0.125;
+        foreach (Vector2 place in (Vector2[])[Middle(Slots[3]), Middle(Slots[1])])
+            play.Host.Play(() => play.Host.Loop.Input.Press(place, 0.2));
+        play.Host.Run(1);
+        Assert.Equal([Akari, Kohaku, Sora], Drawn);
+    }
+
+    [Fact]
     public void A_scroll_that_ends_over_the_team_replaces_nobody()
     {
         play.Arrange(call => call.Grant(CharacterTable.All.Select(each => Reward.Character(each.Id))));

@@ -17,8 +17,10 @@ public sealed class TeamAssignedView : Component
 
     SceneObject sisterNote = null!;
 
-    /// <summary>Raised when a member is tapped. Dropping a member on its own place doesn't count as a tap.</summary>
-    public Observable<int> OnClick => ByPlace(item => item.OnClick.Where(touch => touch.PointerEvent?.IsDragging != true));
+    /// <summary>
+    /// Raised when a member is tapped, once for a double click. Dropping a member on its own place doesn't count as a tap.
+    /// </summary>
+    public Observable<int> OnClick => ByPlace(item => item.OnClick.Where(touch => touch.PointerEvent?.IsDragging != true).WithoutDoubles());
     public Observable<int> OnHold => ByPlace(item => item.OnHold);
     public Observable<int> OnDragBegin => ByPlace(item => item.OnDragBegin);
 

@@ -69,7 +69,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         On(page.list.OnClickFilter, AskSettings, Se.Select);
         On(page.list.OnClickOrder, () => Apply(list.Settings.Reversed()), Se.Select);
 
-        On(page.assigneds.OnClick.WithoutDoubles(), TakeOut, Se.Select);
+        On(page.assigneds.OnClick, TakeOut, Se.Select);
         On(page.assigneds.OnHold.Where(place => list.Members[place] is { IsRental: false }), HoldMember, Se.Select);
         On(page.assigneds.OnDragBegin, Drag);
         On(page.OnDragRows, DragRow);

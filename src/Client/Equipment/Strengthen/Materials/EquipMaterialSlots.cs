@@ -9,7 +9,9 @@ public sealed class EquipMaterialSlots : Component
     int filled;
 
     public Observable<int> OnClick => Touched(slot => slot.OnClickIcon);
-    public Observable<int> OnClickFilled => OnClick.Where(place => place < filled);
+
+    /// <summary>Raised once for a double click, because the materials behind the clicked one move up.</summary>
+    public Observable<int> OnClickFilled => Touched(slot => slot.OnClickIcon.WithoutDoubles()).Where(place => place < filled);
     public Observable<int> OnHoldFilled => Touched(slot => slot.OnHoldIcon).Where(place => place < filled);
 
     Observable<int> Touched(Func<EquipResonanceCostIconView, Observable<CustomEventData>> touches) =>

@@ -47,7 +47,7 @@ public sealed class PopupEquipResonanceCostSelectPresenter()
     {
         EquipCandidates candidates = model.Candidates;
         view.Show(model);
-        On(view.Slots.OnClickFilled.WithoutDoubles(), place => Toggle(candidates.ChosenRows[place]), Se.Select);
+        On(view.Slots.OnClickFilled, place => Toggle(candidates.ChosenRows[place]), Se.Select);
         On(view.List.OnClick.WithoutDoubles(), touch => Toggle(candidates.Rows[touch.Id]), Se.Select);
         On(view.List.OnHold_S, touch => OpenRewardDetail(candidates.DetailOf(candidates.Rows[touch.Id])), Se.Select);
         return Task.CompletedTask;
