@@ -15,6 +15,12 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
     /// </summary>
     const double StrokeEnd = 0.12;
 
+    /// <summary>
+    /// If the reader double-clicks the button that hides the window, the second click comes within these seconds, and doesn't show the
+    /// window again.
+    /// </summary>
+    const double DoubleClick = 0.3;
+
     /// <summary>The window, the choices and the buttons, which the reader can hide.</summary>
     SceneObject reading = null!;
 
@@ -24,6 +30,7 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
     IScenarioSource source = null!;
     ChapterFile? chapter;
     double lastTurn = double.NegativeInfinity;
+    double hiddenAt;
 
     /// <summary>Whether the last voice belongs to a page, and may end with it. A song of the scenario's own is heard over the next pages.</summary>
     bool isPageVoice;
@@ -70,7 +77,11 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
     public bool IsWindowHidden
     {
         get => !reading.ActiveSelf;
-        set => reading.SetActive(!value);
+        set
+        {
+            reading.SetActive(!value);
+            hiddenAt = Clock.RealNow;
+        }
     }
 
     internal bool IsPlayingMovie => moviePlayer.IsPlaying;
@@ -154,10 +165,10 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
     {
         if (!TakesInput)
             return;
-        if (IsWindowHidden)
-            IsWindowHidden = false;
-        else
+        if (!IsWindowHidden)
             HasInput = true;
+        else if (Clock.RealNow - hiddenAt > DoubleClick || GameLoop.Current.Input.SeriesStart > hiddenAt)
+            IsWindowHidden = false;
     }
 
     public void OnSecondaryClick(PointerEvent pointer)

@@ -71,6 +71,20 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_hides_the_window_and_the_next_tap_shows_it()
+    {
+        Read("一\n二");
+        play.Tap("メニュー");
+        Vector2 hide = StageSearch.MiddleOf(play.Find("かくす")!);
+        play.Host.Tap(hide);
+        play.Host.Tap(hide);
+        Assert.True(Novel.IsWindowHidden);
+        play.Host.Run(0.3);
+        Tap();
+        Assert.Equal((false, "一"), (Novel.IsWindowHidden, Page));
+    }
+
+    [Fact]
     public void A_tap_that_was_meant_for_the_page_before_chooses_nothing()
     {
         Read("一\n? はい\n? いいえ\n二");
