@@ -102,6 +102,19 @@ public sealed class SmallWidgetTests : WidgetTestBase
         Assert.Equal(pages, turned);
     }
 
+    [Fact]
+    public void Quick_taps_on_both_arrows_count_on_a_slow_machine()
+    {
+        var arrows = Make<ArrowButtonView>("Kit/Arrows");
+        var ways = new List<int>();
+        arrows.OnClick.Subscribe(ways.Add);
+        Host.FrameTime = 0.125;
+        foreach (ButtonWrapper arrow in arrows.Object.GetAllInChildren<ButtonWrapper>())
+            Host.Play(() => Host.Loop.Input.Press(StageSearch.MiddleOf(arrow.Object), 0.2));
+        Host.Run(1);
+        Assert.Equal([-1, 1], ways);
+    }
+
     [Theory]
     [InlineData(true, 100, 40, true, 41)]
     [InlineData(true, 100, 40, false, 39)]

@@ -30,7 +30,7 @@ public sealed class BoxGachaView : EventTopView
     Vector2 listSize;
 
     public Observable<int> OnClickPage =>
-        boxChangeLeft.OnClick.Select(_ => -1).Merge(boxChangeRight.OnClick.Select(_ => 1)).WithoutDoubles();
+        boxChangeLeft.OnClick.WithoutDoubles().Select(_ => -1).Merge(boxChangeRight.OnClick.WithoutDoubles().Select(_ => 1));
     public Observable<Unit> OnClickNextBox => nextBox.OnClick;
     public Observable<Unit> OnClickQuest => goToQuest.OnClick;
     public Observable<Unit> OnClickBossRush => goToBossRush.OnClick;

@@ -26,7 +26,8 @@ public sealed class PopupRecommendView : PopupViewBase
     int shownSeconds = -1;
 
     /// <summary>Raised with the number of pages to turn, which is -1 or 1.</summary>
-    public Observable<int> OnClickArrow => leftBtn.OnClick.Select(_ => -1).Merge(rightBtn.OnClick.Select(_ => 1)).WithoutDoubles();
+    public Observable<int> OnClickArrow =>
+        leftBtn.OnClick.WithoutDoubles().Select(_ => -1).Merge(rightBtn.OnClick.WithoutDoubles().Select(_ => 1));
 
     /// <summary>Raised with the position of the reward that was clicked.</summary>
     public Observable<int> OnClickItemIcon => rewardList.OnClick.Select(touch => touch.Id);

@@ -15,7 +15,7 @@ public sealed class ArrowButtonView : Component
     ButtonWrapper RightArrow = null!;
 
     /// <summary>Reports clicks: -1 for the left arrow, 1 for the right one.</summary>
-    public Observable<int> OnClick => onClick.WithoutDoubles().TakeUntil(Gone);
+    public Observable<int> OnClick => onClick.TakeUntil(Gone);
 
     protected override void Awake() => Initialize();
 
@@ -27,8 +27,8 @@ public sealed class ArrowButtonView : Component
         LeftArrow.Initialize();
         RightArrow.Initialize();
         move = Object.Get<ArrorwMove>();
-        LeftArrow.OnClick.Subscribe(_ => Tell(-1));
-        RightArrow.OnClick.Subscribe(_ => Tell(1));
+        LeftArrow.OnClick.WithoutDoubles().Subscribe(_ => Tell(-1));
+        RightArrow.OnClick.WithoutDoubles().Subscribe(_ => Tell(1));
     }
 
     void Tell(int way)
