@@ -102,6 +102,24 @@ public sealed class SmallWidgetTests : WidgetTestBase
         Assert.Equal(pages, turned);
     }
 
+    [Theory]
+    [InlineData(new[] { 0.3, 0.24, 0.29, 0.25, 0.3, 0.24 }, 6)]
+    [InlineData(new[] { 0.15, 0.35, 0.15, 0.35 }, 2)]
+    public void An_arrow_tells_steady_clicks_from_double_clicks(double[] pauses, int pages)
+    {
+        var arrows = Make<ArrowButtonView>("Kit/Arrows");
+        int turned = 0;
+        arrows.OnClick.Subscribe(way => turned += way);
+        Vector2 right = StageSearch.MiddleOf(arrows.Object.GetAllInChildren<ButtonWrapper>()[1].Object);
+        foreach (double pause in pauses)
+        {
+            Host.Play(() => Host.Loop.Input.Press(right, 0.05));
+            Host.Run(pause - 0.05);
+        }
+        Host.Run(1);
+        Assert.Equal(pages, turned);
+    }
+
     [Fact]
     public void Quick_taps_on_both_arrows_count_on_a_slow_machine()
     {
