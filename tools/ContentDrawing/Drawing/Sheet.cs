@@ -21,6 +21,14 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     {
         public SKRect Area = SKRect.Empty;
         public int Clips;
+        public bool IsPainted;
+    }
+
+    /// <summary>Whether it draws as a painter does: soft shades beside the hard ones, and fine lines that swell on the dark side.</summary>
+    public bool IsPainted
+    {
+        get => extent.IsPainted;
+        init => extent.IsPainted = value;
     }
 
     /// <summary>The bounds of what has been drawn so far.</summary>
@@ -58,9 +66,13 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     /// <param name="shade">The width of the shade along the edge.</param>
     public void Piece(SKPath shape, Tone tone, float line = 2.6f, float shade = 7)
     {
-        Fill(shape, Gradient(shape, tone.Light, tone.Base));
+        if (IsPainted)
+            Drop(shape, Dark, shade > 0 ? Size(shape) * 0.09f : 0);
+        Fill(shape, IsPainted ? Material(shape, tone) : Gradient(shape, tone.Light, tone.Base));
         if (shade > 0)
             Shade(shape, tone.Shade, shade);
+        if (IsPainted && shade > 0)
+            Gleam(shape, tone);
         if (line > 0)
             Outline(shape, tone.Line, line);
     }
@@ -83,6 +95,12 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     public void Shade(SKPath shape, SKColor color, float dx, float dy)
     {
+        if (IsPainted)
+        {
+            Soften(shape, color.Alpha(color.Alpha / 255f * 0.6f), dx * 2.2f, dy * 2.2f);
+            (dx, dy) = (dx * 0.7f, dy * 0.7f);
+            color = color.Alpha(color.Alpha / 255f * 0.62f);
+        }
         using var lit = new SKPath(shape);
         lit.Transform(SKMatrix.CreateTranslation(-dx, -dy));
         using SKPath? dark = shape.Op(lit, SKPathOp.Difference);
@@ -93,6 +111,101 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
         canvas.DrawPath(dark, paint);
         canvas.Restore();
+    }
+
+    static readonly SKColor Dark = SKColor.Parse("#4a1c48").Alpha(0.36f);
+
+    static float Size(SKPath shape)
+    {
+        SKRect box = shape.TightBounds;
+        return Math.Clamp(MathF.Min(box.Width, box.Height), 4, 70);
+    }
+
+    /// <summary>A soft shadow that the shape throws on what this sheet already shows. Nothing is drawn beside it.</summary>
+    public void Drop(SKPath shape, SKColor color, float depth)
+    {
+        if (depth <= 0)
+            return;
+        Haze(shape, color, depth * 0.75f, depth * 0.5f, depth * 0.9f);
+    }
+
+    /// <summary>A shade with a soft edge on the side away from the light.</summary>
+    public void Soften(SKPath shape, SKColor color, float dx, float dy)
+    {
+        float reach = MathF.Max(MathF.Abs(dx), MathF.Abs(dy));
+        if (reach < 0.8f)
+            return;
+        SKRect around = shape.TightBounds;
+        around.Inflate(reach * 3, reach * 3);
+        using SKPath all = Curve.Straight([
+            new(around.Left, around.Top),
+            new(around.Right, around.Top),
+            new(around.Right, around.Bottom),
+            new(around.Left, around.Bottom),
+        ]);
+        using var lit = new SKPath(shape);
+        lit.Transform(SKMatrix.CreateTranslation(-dx, -dy));
+        using SKPath? dark = all.Op(lit, SKPathOp.Difference);
+        if (dark is null)
+            return;
+        using SKMaskFilter blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, reach * 0.55f);
+        using var paint = new SKPaint
+        {
+            Color = color,
+            IsAntialias = true,
+            MaskFilter = blur,
+        };
+        canvas.Save();
+        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        canvas.DrawPath(dark, paint);
+        canvas.Restore();
+    }
+
+    /// <summary>A thin light along the edge that faces the lamp.</summary>
+    void Gleam(SKPath shape, Tone tone)
+    {
+        float depth = Math.Clamp(Size(shape) * 0.04f, 0.6f, 1.7f);
+        using var inner = new SKPath(shape);
+        inner.Transform(SKMatrix.CreateTranslation(depth * 1.6f, depth * 1.8f));
+        using SKPath? edge = shape.Op(inner, SKPathOp.Difference);
+        if (edge is null)
+            return;
+        using var paint = new SKPaint { Color = tone.Light.Alpha(tone.Finish == Finish.Cloth ? 0.5f : 0.85f), IsAntialias = true };
+        canvas.DrawPath(edge, paint);
+    }
+
+    /// <summary>The colours of a lit surface, from the corner that faces the lamp to the other.</summary>
+    static SKShader Material(SKPath shape, Tone tone)
+    {
+        SKRect box = shape.TightBounds;
+        float lean = MathF.Min(box.Width, box.Height * 0.6f) * 0.5f;
+        SKColor high = Tone.Mix(tone.Base, tone.Light, 0.8f),
+            low = Tone.Mix(tone.Base, tone.Shade, 0.45f);
+        (SKColor[] colors, float[] stops) = tone.Finish switch
+        {
+            Finish.Metal => (
+                (SKColor[])
+                    [
+                        tone.Light,
+                        Tone.Mix(tone.Base, tone.Light, 0.35f),
+                        Tone.Mix(tone.Base, tone.Shade, 0.7f),
+                        high,
+                        tone.Base,
+                        tone.Shade,
+                    ],
+                (float[])[0, 0.3f, 0.5f, 0.58f, 0.74f, 1]
+            ),
+            Finish.Silk => ([high, tone.Base, Tone.Mix(tone.Base, tone.Light, 0.5f), tone.Base, low], [0, 0.3f, 0.44f, 0.62f, 1]),
+            Finish.Leather => ([tone.Base, Tone.Mix(tone.Base, tone.Light, 0.45f), tone.Base, tone.Shade], [0, 0.16f, 0.34f, 1]),
+            _ => ([high, Tone.Mix(tone.Base, tone.Light, 0.12f), low], [0, 0.5f, 1]),
+        };
+        return SKShader.CreateLinearGradient(
+            new SKPoint(box.MidX - lean, box.Top),
+            new SKPoint(box.MidX + lean, box.Bottom),
+            colors,
+            stops,
+            SKShaderTileMode.Clamp
+        );
     }
 
     public void Fill(SKPath shape, SKColor color)
@@ -113,6 +226,11 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     /// <summary>Draws an outline whose width changes with its direction, like that of a broad nib.</summary>
     public void Outline(SKPath shape, SKColor color, float width)
     {
+        if (IsPainted && width < Broad)
+        {
+            Swell(shape, color, width * 0.5f);
+            width *= 0.46f;
+        }
         SKMatrix nib = SKMatrix
             .CreateRotationDegrees(NibAngle)
             .PreConcat(SKMatrix.CreateScale(1, NibRatio))
@@ -135,10 +253,57 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         Cover(shape, width);
     }
 
+    /// <summary>From this width on, a line is a trim, not ink.</summary>
+    const float Broad = 3.3f;
+
+    /// <summary>Thickens an outline where it turns away from the light.</summary>
+    void Swell(SKPath shape, SKColor color, float width)
+    {
+        using var lit = new SKPath(shape);
+        lit.Transform(SKMatrix.CreateTranslation(-width * 0.75f, -width));
+        using SKPath? dark = shape.Op(lit, SKPathOp.Difference);
+        if (dark is null)
+            return;
+        using var paint = new SKPaint { Color = color, IsAntialias = true };
+        canvas.DrawPath(dark, paint);
+    }
+
+    /// <summary>The soft shade beside a fold, which is deepest where the fold begins.</summary>
+    void Crease(SKPath line, SKColor color, float width)
+    {
+        using SKPath? valley = Widened(line, t => width * 5 * (1 - t));
+        if (valley is null)
+            return;
+        Haze(valley, color.Alpha(color.Alpha / 255f * 0.34f), width * 1.3f, width * 0.9f, width * 0.9f);
+    }
+
+    /// <summary>Draws a shape with a soft edge on what this sheet already shows. Nothing is drawn beside it.</summary>
+    public void Haze(SKPath shape, SKColor color, float blur, float dx = 0, float dy = 0)
+    {
+        using SKMaskFilter soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+        using var paint = new SKPaint
+        {
+            Color = color,
+            IsAntialias = true,
+            MaskFilter = soft,
+            BlendMode = SKBlendMode.SrcATop,
+        };
+        canvas.Save();
+        canvas.Translate(dx, dy);
+        canvas.DrawPath(shape, paint);
+        canvas.Restore();
+    }
+
     /// <summary>Draws a line that is widest in its middle.</summary>
     /// <param name="start">The width at the start as a fraction of the full width; <paramref name="end"/> likewise.</param>
     public void Stroke(SKPath line, SKColor color, float width, float start = 0.15f, float end = 0.15f)
     {
+        if (IsPainted && width < Broad)
+        {
+            if (start >= 0.75f && end <= 0.12f)
+                Crease(line, color, width);
+            width *= 0.72f;
+        }
         using SKPath? swollen = Widened(line, t => width * Pressure(t, start, end));
         if (swollen is not null)
             Fill(swollen, color);
@@ -157,7 +322,9 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         using SKPath? band = Widened(middle, _ => width);
         if (band is null)
             return;
-        Fill(band, tone.Base);
+        if (IsPainted)
+            Drop(band, Dark, MathF.Min(width * 0.35f, 5));
+        Fill(band, IsPainted ? Material(band, tone) : SKShader.CreateColor(tone.Base));
         Shade(band, tone.Shade, 0, width * 0.32f);
         if (line > 0)
             Outline(band, tone.Line, line);

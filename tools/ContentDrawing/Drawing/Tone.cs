@@ -7,6 +7,9 @@ public readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, S
 {
     public static readonly SKColor Ink = SKColor.Parse("#2a2244");
 
+    /// <summary>How the material shines, on sheets that are painted.</summary>
+    public Finish Finish { get; init; }
+
     public static Tone Cloth(string color) => Cloth(SKColor.Parse(color));
 
     public static Tone Cloth(SKColor color) =>
@@ -71,6 +74,14 @@ public readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, S
 
     public static SKColor Multiply(SKColor c, float r, float g, float b) =>
         new((byte)(c.Red * r), (byte)(c.Green * g), (byte)(c.Blue * b), c.Alpha);
+}
+
+public enum Finish
+{
+    Cloth,
+    Silk,
+    Leather,
+    Metal,
 }
 
 public static class Colors

@@ -70,6 +70,9 @@ public sealed class Figure
     /// <summary>Whether it is shaded like an object in the scene. Effects, which glow themselves, are not.</summary>
     public bool Lit { get; init; } = true;
 
+    /// <summary>Whether its sheets are painted, with soft shades and fine lines.</summary>
+    public bool IsPainted { get; init; }
+
     /// <summary>The height at which the drawing fades out and ends.</summary>
     public float Bottom { get; set; } = 1000;
 
@@ -82,7 +85,7 @@ public sealed class Figure
         using var recorder = new SKPictureRecorder();
         SKCanvas canvas = recorder.BeginRecording(new SKRect(-2000, -2000, 2000, 2000));
         canvas.Translate(origin);
-        var sheet = new Sheet(canvas, bend);
+        var sheet = new Sheet(canvas, bend) { IsPainted = IsPainted };
         draw(sheet);
         SKPicture picture = recorder.EndRecording();
         SKRect area = sheet.Area;
