@@ -11,8 +11,12 @@ sealed record FinishedFile(byte[] Data)
     public float PixelsPerUnit { get; init; } = 1;
     public SKRect Border { get; init; }
 
-    public static FinishedFile Picture(string key, SKImage image, float pixelsPerUnit = 1, SKRect border = default) =>
-        new(Source.IsDownloaded(key) ? PictureEncoder.Encode(image, pixelsPerUnit, isSliced: border != default) : PackedPicture.Pack(image))
+    public static FinishedFile Picture(string key, SKImage image, float pixelsPerUnit = 1, SKRect border = default, bool isDense = false) =>
+        new(
+            Source.IsDownloaded(key)
+                ? PictureEncoder.Encode(image, isDense || pixelsPerUnit > 1, isSliced: border != default)
+                : PackedPicture.Pack(image)
+        )
         {
             Width = image.Width,
             Height = image.Height,

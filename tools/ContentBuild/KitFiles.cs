@@ -40,6 +40,6 @@ static class KitFiles
         if (!piece.Key.EndsWith(".png"))
             return new FinishedFile(data);
         using SKImage image = SKImage.FromEncodedData(data);
-        return FinishedFile.Picture(piece.Key, image, piece.PixelsPerUnit);
+        return FinishedFile.Picture(piece.Key, image, piece.PixelsPerUnit, isDense: piece.IsDense);
     }
 }

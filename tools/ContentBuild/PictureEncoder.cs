@@ -22,12 +22,12 @@ static class PictureEncoder
     /// <param name="isSliced">
     /// Whether the picture is stretched in slices. It stays lossless then, because every flaw would become a stripe.
     /// </param>
-    public static byte[] Encode(SKImage picture, float pixelsPerUnit, bool isSliced)
+    public static byte[] Encode(SKImage picture, bool isDense, bool isSliced)
     {
         SKWebpEncoderOptions options =
             isSliced || picture.Width * picture.Height <= Tiny
                 ? new(SKWebpEncoderCompression.Lossless, Effort)
-                : new(SKWebpEncoderCompression.Lossy, pixelsPerUnit > 1 ? DenseQuality : Quality);
+                : new(SKWebpEncoderCompression.Lossy, isDense ? DenseQuality : Quality);
         using SKBitmap pixels = SKBitmap.FromImage(picture);
         using SKPixmap view = pixels.PeekPixels();
         using SKData data = view.Encode(options) ?? throw new InvalidDataException("The picture is too large.");

@@ -18,4 +18,7 @@ public sealed record ContentPiece(string Key, string Fingerprint, Func<byte[]> M
 {
     /// <summary>Pixels per unit of the stage.</summary>
     public float PixelsPerUnit { get; init; } = 1;
+
+    /// <summary>Whether a picture is rarely enlarged, as one with more than one pixel per unit is. It is stored smaller then.</summary>
+    public bool IsDense { get; init; }
 }

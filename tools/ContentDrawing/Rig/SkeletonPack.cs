@@ -30,7 +30,7 @@ public sealed class SkeletonPack(string name, Func<SkeletonSource> draw, string?
         [
             new($"{folder}{name}_SkeletonData.asset", $"{Code} {fingerprint}", () => Files.Skeleton),
             new($"{folder}{name}.atlas", $"{Code} {fingerprint}", () => Files.Atlas),
-            new($"{folder}{sharedPage ?? name}.png", $"{Code} {fingerprint}", () => Files.Page),
+            new($"{folder}{sharedPage ?? name}.png", $"{Code} {fingerprint}", () => Files.Page) { IsDense = true },
         ];
 
     static SkeletonFiles Build(string name, SkeletonSource source, string? sharedPage)
