@@ -13,8 +13,8 @@ static class Beasts
     public static void FoxEars(Draft d)
     {
         Tone fur = d.Hair.Tone,
-            inner = Tone.Cloth("#ffe9d8"),
-            dark = Tone.Cloth("#7a4a32");
+            inner = Dye.Cloth("#ffe9d8"),
+            dark = Dye.Cloth("#7a4a32");
         foreach (int side in (int[])[-1, 1])
         {
             Ear(d, side, "64,20 82,-30 96,-76", s =>
@@ -22,7 +22,7 @@ static class Beasts
                 s.Part("22,22! 30,-30 60,-78 102,-116! 120,-70 122,-14 108,60! 70,50", fur, 2.5f, 9);
                 s.Part("66,-86! 102,-116! 112,-84 116,-62! 100,-70! 92,-60! 80,-74!", dark, 1.9f, 0);
                 s.Part("46,24! 52,-20 70,-52 92,-74! 102,-40 104,-4 98,50!", inner, 1.8f, 5);
-                s.Part("44,16! 46,-14! 56,-2! 62,-26! 72,-6! 80,-22! 84,4! 94,-6! 92,30! 70,44", Tone.Cloth("#fffaf2"), 1.7f, 4);
+                s.Part("44,16! 46,-14! 56,-2! 62,-26! 72,-6! 80,-22! 84,4! 94,-6! 92,30! 70,44", Dye.Cloth("#fffaf2"), 1.7f, 4);
             });
         }
     }
@@ -30,8 +30,8 @@ static class Beasts
     public static void RaccoonEars(Draft d)
     {
         Tone fur = d.Hair.Tone,
-            dark = Tone.Cloth("#5a3a34"),
-            inner = Tone.Cloth("#ffe0cc");
+            dark = Dye.Cloth("#5a3a34"),
+            inner = Dye.Cloth("#ffe0cc");
         foreach (int side in (int[])[-1, 1])
         {
             Ear(d, side, "62,24 78,-10 88,-40", s =>
@@ -50,7 +50,7 @@ static class Beasts
         d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
         {
             Tone fur = d.Hair.Tone,
-                dark = Tone.Cloth("#5a3a34");
+                dark = Dye.Cloth("#5a3a34");
             using SKPath tail = s.Closed(
                 "30,600! 90,612 128,580 138,520 132,450 150,390 196,362 246,376 278,430 280,510 252,590 200,650 130,686 70,684 30,650!"
             );
@@ -71,8 +71,8 @@ static class Beasts
 
     public static void RabbitEars(Draft d)
     {
-        Tone fur = Tone.Cloth("#fbf1e6"),
-            inner = Tone.Cloth("#ffc2bd");
+        Tone fur = Dye.Cloth("#fbf1e6"),
+            inner = Dye.Cloth("#ffc2bd");
         Ear(d, -1, "44,10 52,-70 58,-150", s =>
         {
             s.Part("24,14! 20,-40 28,-110 52,-166 72,-150 80,-90 72,-30 66,18!", fur, 2.5f, 9);
@@ -92,7 +92,7 @@ static class Beasts
         d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
         {
             Tone fur = d.Hair.Tone,
-                tip = Tone.Cloth("#fff6e6");
+                tip = Dye.Cloth("#fff6e6");
             using SKPath tail = s.Closed(
                 "30,600! 90,616 130,580 140,520 134,440 150,380 196,330 238,320! 228,350! 266,372! 256,400! 284,440! 268,460! 282,510 262,570 220,640 150,690 80,690 30,650!"
             );
@@ -114,7 +114,7 @@ static class Beasts
         d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
         {
             Tone scales = d.Second,
-                belly = Tone.Cloth("#f6edc8");
+                belly = Dye.Cloth("#f6edc8");
             for (int i = 0; i < 7; i++)
             {
                 float t = i / 6f,

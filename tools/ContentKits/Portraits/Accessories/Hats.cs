@@ -7,7 +7,7 @@ static class Hats
     {
         d.Flow("hat_tip", "head", "10,-70 34,-130 84,-176 138,-170");
         d.Figure.Draw(new("hat_back", "head", "brim"), s =>
-            s.Part("-176,52! -120,6 0,-14 120,6 176,52! 130,70 0,60 -130,70", Tone.Cloth(d.Main.Shade), 2.5f, 0)
+            s.Part("-176,52! -120,6 0,-14 120,6 176,52! 130,70 0,60 -130,70", Dye.Cloth(d.Main.Shade), 2.5f, 0)
         );
         d.Figure.Draw(new("hat", "head", "witch_hat") { Flows = ["hat_tip"] }, s =>
         {
@@ -26,13 +26,13 @@ static class Hats
             using SKPath charm = Ornaments.Sign(s.Placed(136, -146, 1.3f, 1.3f), "star");
             s.Stroke("136,-176 137,-158", d.Metal.Line, 2.6f, 0.8f, 0.8f);
             s.Piece(charm, d.Metal, 2, 4);
-            Ornaments.Rose(s.Placed(-58, 2), Tone.Cloth(d.Gem.Base), 17);
+            Ornaments.Rose(s.Placed(-58, 2), Dye.Cloth(d.Gem.Base), 17);
         });
     }
 
     public static void Tricorne(Draft d)
     {
-        Tone feather = Tone.Cloth("#fffaf0");
+        Tone feather = Dye.Cloth("#fffaf0");
         d.Figure.Draw(new("hat_back", "head", "feather"), s =>
         {
             s.Part("96,14! 128,-40 168,-70 196,-62! 186,-54! 200,-40! 182,-36! 188,-18! 166,-14 130,18!", feather, 2.2f, 8);
@@ -111,7 +111,7 @@ static class Hats
     /// <summary>A soft, white, puffy cap.</summary>
     public static void BakerCap(Sheet s, Draft d)
     {
-        Tone linen = Tone.Cloth("#fffaf0");
+        Tone linen = Dye.Cloth("#fffaf0");
         s.Part("-86,30! -112,4 -122,-34 -96,-70 -52,-74 -22,-98 24,-96 48,-74 92,-74 122,-36 110,4 86,30! 0,14", linen, 2.6f, 12);
         s.Both(half =>
         {

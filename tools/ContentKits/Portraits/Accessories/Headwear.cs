@@ -83,7 +83,7 @@ static class Headwear
 
     public static void FlowerCrown(Sheet s, Draft d)
     {
-        Tone leaf = Tone.Cloth("#7fbf6a");
+        Tone leaf = Dye.Cloth("#7fbf6a");
         for (int i = -4; i <= 4; i++)
         {
             float x = i * 23,
@@ -99,7 +99,7 @@ static class Headwear
     {
         s.Band(Hairline, d.Accent, 11, 2);
         Ornaments.Frill(s, "88,66 66,38 36,20 0,15 -36,20 -66,38 -88,66", d.Second, 12, 15, 1.6f);
-        Tone leaf = Tone.Cloth("#4f8f55");
+        Tone leaf = Dye.Cloth("#4f8f55");
         s.Placed(-92, 62, 1, 1, -70).Part("0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);
         s.Placed(-52, 26, 1, 1, 30).Part("0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);
         Ornaments.Rose(s.Placed(-74, 42), d.Main, 24);
@@ -148,7 +148,7 @@ static class Headwear
     /// <summary>A towel, wound and tied over the brow.</summary>
     public static void TwistedBand(Sheet s, Draft d)
     {
-        Tone towel = Tone.Cloth("#fff8ea");
+        Tone towel = Dye.Cloth("#fff8ea");
         Around(s, "-132,132 -99,82 -74,56 -38,41 0,36 38,41 74,56 99,82 132,132", towel, 21);
         s.Both(half => half.Stroke("104,69 109,100 109,120", towel.Line, 2.6f, 0.8f, 0.6f));
         foreach ((float x, float y) in ((float, float)[])[(-92, 76), (-66, 53), (-36, 42), (-4, 37), (66, 53), (92, 76)])
@@ -163,8 +163,8 @@ static class Headwear
     /// <summary>Seven small flames that float around the head.</summary>
     public static void EmberCrown(Draft d) => d.Figure.Draw(new("hat_back", "head", "ember_crown"), s =>
         {
-            Tone outer = Tone.Cloth("#ff7a2e"),
-                inner = Tone.Cloth("#ffd95a");
+            Tone outer = Dye.Cloth("#ff7a2e"),
+                inner = Dye.Cloth("#ffd95a");
             for (int i = -3; i <= 3; i++)
             {
                 float angle = i * 0.46f,
@@ -181,7 +181,7 @@ static class Headwear
     /// <summary>Ears of wheat that stand around the head like the rays of a sun.</summary>
     public static void WheatCrown(Draft d) => d.Figure.Draw(new("hat_back", "head", "wheat_crown"), s =>
         {
-            Tone grain = Tone.Metal("#f2c04e");
+            Tone grain = Dye.Metal("#f2c04e");
             for (int i = -4; i <= 4; i++)
             {
                 Sheet ear = s.Placed(0, 104, 1, 1, i * 21);
@@ -202,7 +202,7 @@ static class Headwear
             Sheet wing = half.Placed(98, 44, 1, 1, 24);
             foreach ((float degrees, float length) in ((float, float)[])[(78, 62), (54, 84), (30, 100), (8, 104)])
                 wing.Placed(0, 0, 1, 1, degrees)
-                    .Part($"-10,8! -13,-{length * 0.5f} -3,-{length}! 12,-{length * 0.62f} 10,6!", Tone.Cloth("#fffdf4"), 2.2f, 5);
+                    .Part($"-10,8! -13,-{length * 0.5f} -3,-{length}! 12,-{length * 0.62f} 10,6!", Dye.Cloth("#fffdf4"), 2.2f, 5);
             Ornaments.Jewel(wing, d, 9);
         });
 
@@ -221,8 +221,8 @@ static class Headwear
 
     public static void Goggles(Sheet s, Draft d)
     {
-        Tone leather = Tone.Cloth("#8a5638"),
-            glass = Tone.Cloth("#8fe0e8");
+        Tone leather = Dye.Leather("#8a5638"),
+            glass = Dye.Cloth("#8fe0e8");
         Around(s, "-128,124 -101,82 -72,52 -36,38 0,34 36,38 72,52 101,82 128,124", leather, 13);
         s.Both(half =>
         {
@@ -269,7 +269,7 @@ static class Headwear
 
     public static void FoxMask(Sheet s, Draft d)
     {
-        Tone white = Tone.Cloth("#fffaf4");
+        Tone white = Dye.Cloth("#fffaf4");
         s.Part("-26,-34! -18,-18 0,-22 18,-18 26,-34! 34,-8 26,18 8,38 0,42 -8,38 -26,18 -34,-8", white, 2.3f, 7);
         s.Both(half =>
         {
@@ -283,7 +283,7 @@ static class Headwear
 
     public static void OniMask(Sheet s, Draft d)
     {
-        Tone ivory = Tone.Cloth("#f7f0ea");
+        Tone ivory = Dye.Cloth("#f7f0ea");
         s.Both(half => half.Part("10,-24! 14,-44 26,-56! 28,-38 22,-20!", d.Metal, 2, 4));
         s.Part("0,-28 22,-24 32,-4 26,20 12,36 0,40 -12,36 -26,20 -32,-4 -22,-24", ivory, 2.3f, 7);
         s.Both(half =>

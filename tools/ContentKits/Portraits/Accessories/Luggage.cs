@@ -3,18 +3,18 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Things that a character always has with her: a bag, some birds, a set of bells.</summary>
 static class Luggage
 {
-    static readonly Tone Paper = Tone.Cloth("#fff6e2");
-    static readonly Tone Wood = Tone.Cloth("#8a5a3c");
+    static readonly Tone Paper = Dye.Cloth("#fff6e2");
+    static readonly Tone Wood = Dye.Cloth("#8a5a3c");
 
     /// <summary>A canvas bag full of newspapers, its strap across the chest.</summary>
     public static void NewsBag(Draft d) => d.OnBody(new("belt", "hips", "news_bag") { Flows = ["spine"] }, s =>
         {
-            Tone canvas = Tone.Cloth("#b98a56");
+            Tone canvas = Dye.Cloth("#b98a56");
             s.Band("58,304 20,380 -26,470 -70,560", canvas, 17, 2.1f);
             foreach ((float x, float turn) in ((float, float)[])[(-106, -14), (-86, -4), (-66, 8)])
                 s.Placed(x, 584, 1, 1, turn).Part("-11,10! -11,-52! 11,-52! 11,10!", Paper, 2, 4);
             s.Part("-132,566! -42,566! -46,664 -60,674 -116,674 -128,664!", canvas, 2.4f, 9);
-            s.Part("-134,562! -40,562! -44,606 -87,622 -130,606!", Tone.Cloth(canvas.Shade), 2.2f, 6);
+            s.Part("-134,562! -40,562! -44,606 -87,622 -130,606!", Dye.Cloth(canvas.Shade), 2.2f, 6);
             Ornaments.Brooch(s.Placed(-87, 600, 1.3f, 1.3f), d);
         });
 
@@ -27,13 +27,13 @@ static class Luggage
 
     static void Sparrow(Sheet s)
     {
-        Tone back = Tone.Cloth("#a8683c"),
-            belly = Tone.Cloth("#fff2dc");
+        Tone back = Dye.Cloth("#a8683c"),
+            belly = Dye.Cloth("#fff2dc");
         s.Part("24,-2! 46,-16! 50,-8! 28,10!", back, 2, 3);
         s.Part("-26,-12 -20,-30 -2,-34 12,-22 26,-6 22,12 6,20 -14,18 -26,4", belly, 2.3f, 5);
         s.Part("-27,-14 -20,-31 -2,-35 13,-22! 4,-18 -12,-20!", back, 1.9f, 3);
         s.Part("2,-12! 20,-12 30,2! 16,10 2,4", back, 1.9f, 3);
-        s.Part("-26,-14! -37,-9! -26,-6!", Tone.Metal("#e8a84a"), 1.6f, 0);
+        s.Part("-26,-14! -37,-9! -26,-6!", Dye.Metal("#e8a84a"), 1.6f, 0);
         s.Fill(Ornaments.Oval(s, -14, -15, 3.2f, 3.6f), Tone.Ink);
         s.Fill(Ornaments.Oval(s, -15, -16.5f, 1.1f, 1.2f), SKColors.White);
     }

@@ -38,13 +38,13 @@ static class Regalia
     /// <summary>A backpack that unfolds into a shop, with a roof over the shopkeeper.</summary>
     public static void Stall(Draft d) => Behind(d, "stall", s =>
         {
-            Tone wood = Tone.Cloth("#a8704a");
+            Tone wood = Dye.Cloth("#a8704a");
             s.Both(half => half.Part("194,-30! 208,-30! 208,470! 194,470!", wood, 2.2f, 4));
             s.Part("-200,286! 200,286! 200,470! -200,470!", wood, 2.4f, 8);
             foreach (float y in (float[])[300, 384])
             foreach (float x in (float[])[-188, -92, 96, 0])
             {
-                s.Part($"{x},{y}! {x + 88},{y}! {x + 88},{y + 72}! {x},{y + 72}!", Tone.Cloth("#c98f5e"), 2, 5);
+                s.Part($"{x},{y}! {x + 88},{y}! {x + 88},{y + 72}! {x},{y + 72}!", Dye.Cloth("#c98f5e"), 2, 5);
                 Ornaments.Button(s.Placed(x + 44, y + 36), d.Metal, 7);
             }
             s.Part("-218,466! 218,466! 218,488! -218,488!", d.Second, 2.3f, 5);

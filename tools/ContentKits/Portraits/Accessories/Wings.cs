@@ -29,7 +29,7 @@ static class Wings
 
     public static void Feathered(Draft d, float size)
     {
-        Tone white = Tone.Cloth("#ffffff");
+        Tone white = Dye.Cloth("#ffffff");
         Pair(d, $"40,380 {40 + 110 * size},{380 - 50 * size} {40 + 230 * size},{380 - 60 * size}", s =>
         {
             Sheet at = s.Placed(40, 380, size, size);
@@ -64,7 +64,7 @@ static class Wings
     /// <summary>Four translucent wings like a dragonfly's.</summary>
     public static void Fairy(Draft d) => Pair(d, "30,380 150,300 270,220", s =>
         {
-            Tone glass = Tone.Cloth(Tone.Mix(d.Gem.Light, d.Second.Light, 0.5f));
+            Tone glass = Dye.Cloth(Tone.Mix(d.Gem.Light, d.Second.Light, 0.5f));
             foreach (
                 (string shape, string[] veins) in ((string, string[])[])
                     [
@@ -108,7 +108,7 @@ static class Wings
     /// <summary>Wings of written pages instead of feathers.</summary>
     public static void Pages(Draft d) => Pair(d, "40,380 150,320 290,300", s =>
         {
-            Tone paper = Tone.Cloth("#fff4dc");
+            Tone paper = Dye.Cloth("#fff4dc");
             foreach (
                 (float degrees, float length) in ((float, float)[])
                     [(146, 170), (128, 214), (110, 248), (92, 268), (74, 276), (56, 262), (38, 226)]

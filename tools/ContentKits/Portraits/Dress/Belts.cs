@@ -7,7 +7,7 @@ static class Belts
 
     public static void Draw(Draft d) => d.OnBody(new("belt", "hips") { Flows = ["spine"] }, s =>
         {
-            Tone leather = Tone.Cloth("#8a5638");
+            Tone leather = Dye.Leather("#8a5638");
             switch (d.Dress.Belt)
             {
                 case "buckle":

@@ -53,7 +53,7 @@ static class Capes
         d.OnBody(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
             var cut = new SkirtCut(306, hem, 74, width, folds, Bell: 0.75f, Dip: -20, Wave: 16);
-            Tone dim = Tone.Cloth(Tone.Multiply(cloth.Base, 0.88f, 0.84f, 0.93f));
+            Tone dim = Dye.Cloth(Tone.Multiply(cloth.Base, 0.88f, 0.84f, 0.93f));
             using SKPath cape = cut.Draw(s, dim, line: 2.4f);
             s.Inside(cape, () => s.Outline(cape, trim.Base, 11));
             s.Outline(cape, dim.Line, 2.4f);
@@ -65,7 +65,7 @@ static class Capes
         Flows(d, 980, 236);
         d.OnBody(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
-            Tone cloth = Tone.Cloth(Tone.Multiply(d.Second.Base, 0.86f, 0.82f, 0.92f));
+            Tone cloth = Dye.Cloth(Tone.Multiply(d.Second.Base, 0.86f, 0.82f, 0.92f));
             using SKPath cape = s.Closed(
                 "-76,306! 0,300 76,306! 130,420 176,600 214,800 240,930! 206,900! 196,990! 168,930! 150,1000! 110,950! 90,1010! 0,1000! -90,1010! -110,950! -150,1000! -168,930! -196,990! -206,900! -240,930! -214,800 -176,600 -130,420"
             );
@@ -148,7 +148,7 @@ static class Capes
 
     static void Fur(Draft d) => d.OnBody(new("mantle", "chest", "fur") { Flows = ["spine"] }, s =>
         {
-            Tone fur = Tone.Cloth("#fff8f2");
+            Tone fur = Dye.Cloth("#fff8f2");
             s.Both(half => Ornaments.Frill(half, "118,346 96,310 58,298 26,322 8,352", fur, -40, 7, 2.2f));
             s.Both(half =>
             {

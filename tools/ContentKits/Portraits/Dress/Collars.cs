@@ -157,7 +157,7 @@ static class Collars
 
     static void Fur(Sheet s, Draft d)
     {
-        Tone fur = Tone.Cloth(Tone.Mix(d.Metal.Base, SKColor.Parse("#e9e6f2"), 0.72f));
+        Tone fur = Dye.Cloth(Tone.Mix(d.Metal.Base, SKColor.Parse("#e9e6f2"), 0.72f));
         s.Both(half =>
         {
             using SKPath ruff = half.Closed(

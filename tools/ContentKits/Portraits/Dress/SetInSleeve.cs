@@ -46,7 +46,15 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     public SKShader Colors(Arm arm)
     {
         using SKPath whole = arm.Shape(Ease, 0, To, Flare);
-        return Sheet.Gradient(whole, Cloth.Light, Cloth.Base);
+        SKRect box = whole.TightBounds;
+        // At the shoulder, the colour is that of the top beside it.
+        return Sheet.Gradient(
+            box.Top,
+            box.Bottom,
+            Tone.Mix(Cloth.Base, Cloth.Light, 0.66f),
+            Tone.Mix(Cloth.Base, Cloth.Light, 0.2f),
+            Tone.Mix(Cloth.Base, Cloth.Shade, 0.25f)
+        );
     }
 
     /// <summary>The part of the trunk above the armpit, where a sleeve has no edge.</summary>

@@ -37,7 +37,11 @@ sealed record SkirtCut(
     public SKPath Draw(Sheet sheet, Tone tone, bool pleats = false, float from = -1, float to = 1, float line = 2.2f)
     {
         SKPath cloth = Shape(sheet, pleats, from, to);
-        sheet.Fill(cloth, Sheet.Gradient(Top, Hem + Dip, Tone.Mix(tone.Base, tone.Light, 0.5f), tone.Base));
+        sheet.Drop(cloth, tone.Deep.Alpha(0.6f), 7);
+        sheet.Fill(
+            cloth,
+            Sheet.Gradient(Top, Hem + Dip, tone.Base, Tone.Mix(tone.Base, tone.Light, 0.45f), Tone.Mix(tone.Base, tone.Shade, 0.25f))
+        );
         sheet.Inside(cloth, () =>
         {
             for (int i = 0; i <= Folds; i++)
@@ -67,7 +71,24 @@ sealed record SkirtCut(
             c = At(u + step * width * 0.4f, 0.5f),
             d = At(u, up);
         using SKPath dark = sheet.Closed($"{a.X},{a.Y}! {b.X},{b.Y}! {c.X},{c.Y} {d.X},{d.Y}!");
-        sheet.Fill(dark, tone.Shade);
+        // Deep in the fold at the top, and open to the light at the hem.
+        sheet.Fill(
+            dark,
+            Sheet.Gradient(d.Y, a.Y, tone.Deep.Alpha(0.75f), tone.Shade.Alpha(0.9f), Tone.Mix(tone.Shade, tone.Base, 0.35f).Alpha(0.85f))
+        );
+        using SKPath depth = sheet.Closed($"{a.X},{a.Y}! {a.X + (b.X - a.X) * 0.45f},{b.Y}! {a.X + (c.X - a.X) * 0.3f},{c.Y} {d.X},{d.Y}!");
+        sheet.Haze(depth, tone.Deep.Alpha(0.5f), 2.5f);
+        // The ridge beside the fold catches the light.
+        SKPoint e = At(u - step * 0.16f, 0.96f),
+            f = At(u - step * 0.14f, 0.55f),
+            g = At(u - step * 0.08f, 0.12f);
+        sheet.Stroke(
+            $"{e.X},{e.Y} {f.X},{f.Y} {g.X},{g.Y}",
+            tone.Light.Alpha(0.4f),
+            MathF.Min(MathF.Abs(step) * HemWidth * 0.16f, 7),
+            0.2f,
+            0.05f
+        );
     }
 
     SKPath Shape(Sheet sheet, bool pleats, float from, float to)

@@ -125,21 +125,21 @@ static class Skirts
     static void Breeches(Sheet s, Draft d)
     {
         Trousers(s, d, d.Second.Base);
-        Tone leather = Tone.Cloth("#6b3f33");
+        Tone leather = Dye.Leather("#6b3f33");
         s.Both(half =>
         {
             using SKPath boot = half.Closed("2,838! 44,856 90,832! 84,900 76,1060! 8,1060! 6,930");
             half.Piece(boot, leather, 2.4f, 9);
             half.Band("3,846 44,864 89,840", d.Metal, 7, 1.7f);
             using SKPath cuff = half.Closed("0,838! 44,856 92,830! 94,872 46,898 -1,876!");
-            half.Piece(cuff, Tone.Cloth("#8a5440"), 2.3f, 7);
+            half.Piece(cuff, Dye.Leather("#8a5440"), 2.3f, 7);
             half.Stroke("66,910 58,960 56,1040", leather.Light.Alpha(0.6f), 6, 0.1f, 0.1f);
         });
     }
 
     static void Trousers(Sheet s, Draft d, SKColor color)
     {
-        Tone tone = Tone.Cloth(color);
+        Tone tone = Dye.Cloth(color);
         using SKPath trousers = s.Mirrored("0,500! 54,500 78,575 89,640 88,740 81,860 72,950 68,1060! 15,1060! 11,940 5,780 1,690! 0,684!");
         s.Piece(trousers, tone, 2.3f, 10);
         s.Stroke("0,520 2,600 0,684", tone.Line, 2, 0.8f, 0.8f);
@@ -270,7 +270,7 @@ static class Skirts
     {
         var cut = new SkirtCut(506, 960, 62, 132, 5, Bell: 0.85f, Wave: 22);
         // Between the legs, the back of the coat covers the hair and the cape.
-        using SKPath back = cut.Draw(s, Tone.Cloth(d.Second.Deep), from: -0.3f, to: 0.3f);
+        using SKPath back = cut.Draw(s, Dye.Cloth(d.Second.Deep), from: -0.3f, to: 0.3f);
         Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.5f));
         using SKPath a = cut.Draw(s, d.Second, from: -1, to: -0.2f);
         using SKPath b = cut.Draw(s, d.Second, from: 0.2f, to: 1);

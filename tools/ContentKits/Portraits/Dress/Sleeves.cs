@@ -209,7 +209,7 @@ static class Sleeves
         {
             at.Part("-24,-16! 0,-10 24,-16! 28,4 29,24! 0,33 -29,24! -28,4", d.Main, 2.3f, 9);
             at.Band("-28,9 0,18 28,9", d.Metal, 6, 1.5f);
-            at.Part("-29,24! 0,15 29,24! 0,33", Tone.Cloth(d.Main.Deep), 2, 0);
+            at.Part("-29,24! 0,15 29,24! 0,33", Dye.Cloth(d.Main.Deep), 2, 0);
             return;
         }
         using SKPath end = at.Closed("-24,-16! 0,-10 24,-16! 30,14 24,44 8,52 -10,50 -26,40 -30,10");
@@ -258,7 +258,7 @@ static class Sleeves
         using SKPath inside = at.Closed(
             $"-{width},{length}! -20,{length - 7} 20,{length - 7} {width},{length}! 20,{length + 10} -20,{length + 10}"
         );
-        at.Piece(inside, arm.IsRaised ? Tone.Cloth(d.Second.Shade) : d.Second, 1.9f, 0);
+        at.Piece(inside, arm.IsRaised ? Dye.Cloth(d.Second.Shade) : d.Second, 1.9f, 0);
         foreach (float x in (float[])[-16, 3, 18])
             at.Stroke($"{x * 1.4f},{length - 8} {x},{length * 0.5f} {x * 0.6f},10", d.Main.Deep.Alpha(0.7f), 2.2f, 0.9f, 0.05f);
         at.Band("-20,-8 0,-12 20,-8", d.Accent, 7, 1.7f);

@@ -314,7 +314,7 @@ static partial class Tops
         s.Part("-26,330! 30,322! 34,400 28,514! -24,514! -30,410", d.Main, 2, 5);
         foreach (float y in (float[])[356, 396, 436, 476])
         foreach (float x in (float[])[-17, 19])
-            Ornaments.Button(s.Placed(x, y), Tone.Cloth(d.Accent.Base), 5);
+            Ornaments.Button(s.Placed(x, y), Dye.Cloth(d.Accent.Base), 5);
     }
 
     static void Habit(Sheet s, Draft d)

@@ -9,7 +9,7 @@ static class Card
     public static SkeletonSource Draw(CharacterRecipe who)
     {
         AttributeColors colors = AttributeColors.Of(who.Attribute);
-        Tone gold = Tone.Metal("#e8b54c");
+        Tone gold = Dye.Metal("#e8b54c");
         var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, default);
         figure.Bone("emblem", "root", new SKPoint(0, -60));
@@ -105,14 +105,14 @@ static class Card
             Sheet corner = s.Placed((Width - 26) * x, (Height - 26) * y, x, y);
             using SKPath leaf = corner.Closed("14,14! -6,20 -46,16 -80,20! -56,4 -30,0 -14,-14 0,-30 4,-56 20,-80! 16,-46 20,-6");
             corner.Piece(leaf, gold, 2.3f, 4);
-            Ornaments.Gem(corner.Placed(2, 2), Tone.Metal(colors.Base.ToString()), 9);
+            Ornaments.Gem(corner.Placed(2, 2), Dye.Metal(colors.Base.ToString()), 9);
         }
         foreach (int y in (int[])[-1, 1])
         {
             using SKPath disc = Ornaments.Oval(s, 0, (Height + 12) * y, 34, 34);
             s.Piece(disc, gold, 2.5f, 5);
             using SKPath inside = Ornaments.Oval(s, 0, (Height + 12) * y, 25, 25);
-            s.Piece(inside, Tone.Cloth(colors.Deep), 2, 4);
+            s.Piece(inside, Dye.Cloth(colors.Deep), 2, 4);
             using SKPath sign = Ornaments.Sign(s.Placed(0, (Height + 12) * y, 1.4f, 1.4f), colors.Sign);
             s.Fill(sign, SKColors.White);
         }

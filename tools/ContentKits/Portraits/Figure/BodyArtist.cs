@@ -18,7 +18,7 @@ static class BodyArtist
         ["tights"] = (s, d) => s.Both(half => Tights(half, d)),
         ["striped_socks"] = (s, d) => s.Both(half => Striped(half, d)),
         ["wrapped_boots"] = (s, d) => s.Both(half => Wrapped(half, d)),
-        ["high_boots"] = (s, d) => s.Both(half => Sock(half, d, Tone.Cloth("#6b3f33"), d.Metal, 900, 8)),
+        ["high_boots"] = (s, d) => s.Both(half => Sock(half, d, Dye.Leather("#6b3f33"), d.Metal, 900, 8)),
         ["greaves"] = (s, d) => s.Both(half => Sock(half, d, d.Main, d.Metal, 880, 5)),
     };
 
@@ -94,7 +94,7 @@ static class BodyArtist
     static void Tights(Sheet half, Draft d)
     {
         SKColor cloth = d.Main.Base.Red > 200 ? d.Second.Base : d.Main.Base;
-        Sock(half, d, Tone.Cloth(Tone.Mix(cloth, Tone.Ink, 0.45f)), null, 600);
+        Sock(half, d, Dye.Cloth(Tone.Mix(cloth, Tone.Ink, 0.45f)), null, 600);
     }
 
     static void Striped(Sheet half, Draft d)

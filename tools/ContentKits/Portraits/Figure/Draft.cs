@@ -7,19 +7,27 @@ sealed class Draft
     {
         Who = who;
         Stance = stance;
-        Skin = Tone.Skin(who.Skin);
+        Skin = Dye.Skin(who.Skin);
         Hair = HairBrush.Front(who.Hair);
-        Main = Tone.Cloth(who.Dress.Main);
-        Second = Tone.Cloth(who.Dress.Second);
-        Accent = Tone.Cloth(who.Dress.Accent);
-        Metal = Tone.Metal(who.Dress.Metal);
-        Gem = Tone.Metal(who.Dress.Gem);
+        Main = Dye.Cloth(who.Dress.Main) with
+        {
+            Finish = who.Dress.Top switch
+            {
+                "plate" or "dark_plate" => Finish.Metal,
+                "gown" or "shrine" or "mandarin" or "corset" or "star_robe" or "stage" => Finish.Silk,
+                _ => Finish.Cloth,
+            },
+        };
+        Second = Dye.Cloth(who.Dress.Second);
+        Accent = Dye.Cloth(who.Dress.Accent);
+        Metal = Dye.Metal(who.Dress.Metal);
+        Gem = Dye.Metal(who.Dress.Gem);
     }
 
     public CharacterRecipe Who { get; }
     public DressRecipe Dress => Who.Dress;
     public Stance Stance { get; }
-    public Figure Figure { get; } = new();
+    public Figure Figure { get; } = new() { IsPainted = true };
     public Tone Skin { get; }
     public HairBrush Hair { get; }
     public Tone Main { get; }

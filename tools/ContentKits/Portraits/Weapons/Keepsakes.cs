@@ -5,9 +5,9 @@ namespace VEM.ContentBuilding.Portraits;
 /// </summary>
 static class Keepsakes
 {
-    static readonly Tone Wood = Tone.Cloth("#a8704a");
-    static readonly Tone Paper = Tone.Cloth("#fff6e2");
-    static readonly Tone Steel = Tone.Metal("#c3cde6");
+    static readonly Tone Wood = Dye.Cloth("#a8704a");
+    static readonly Tone Paper = Dye.Cloth("#fff6e2");
+    static readonly Tone Steel = Dye.Metal("#c3cde6");
 
     public static Hold HoldOf(string thing) =>
         thing switch
@@ -35,7 +35,7 @@ static class Keepsakes
             case "ladle":
                 s.Part("-4,40! 4,40! 4,-96! -4,-96!", Steel, 2, 2);
                 s.Part("-30,-122! 0,-116 30,-122! 26,-94 0,-82 -26,-94", Steel, 2.3f, 6);
-                s.Part("-30,-122! 0,-130 30,-122! 0,-114", Tone.Cloth("#f2a33c"), 2, 0);
+                s.Part("-30,-122! 0,-130 30,-122! 0,-114", Dye.Cloth("#f2a33c"), 2, 0);
                 foreach (float x in (float[])[-10, 8])
                     s.Stroke($"{x},-138 {x + 6},-152 {x - 3},-164 {x + 4},-180", SKColors.White.Alpha(0.85f), 5, 0.2f, 0.1f);
                 break;
@@ -53,7 +53,7 @@ static class Keepsakes
             case "megaphone":
                 s.Part("-6,30! 6,30! 6,-26! -6,-26!", Wood, 2, 3);
                 s.Part("-34,-50! -34,-22! 46,2! 46,-84!", d.Accent, 2.4f, 8);
-                s.Part("46,-90 58,-42 46,8 36,-42", Tone.Cloth(d.Accent.Deep), 2.2f, 0);
+                s.Part("46,-90 58,-42 46,8 36,-42", Dye.Cloth(d.Accent.Deep), 2.2f, 0);
                 s.Band("-34,-52 -34,-20", d.Metal, 11, 1.8f);
                 break;
             case "envelope":
@@ -68,7 +68,7 @@ static class Keepsakes
                 foreach ((float x, float y) in ((float, float)[])[(-24, 34), (0, 28), (24, 34)])
                 {
                     using SKPath cookie = Ornaments.Sign(s.Placed(x, y, 1.3f, 1.3f, x), "star");
-                    s.Piece(cookie, Tone.Cloth("#e8b468"), 1.8f, 2);
+                    s.Piece(cookie, Dye.Cloth("#e8b468"), 1.8f, 2);
                 }
                 s.Part("-48,40! 48,40! 36,86! -36,86!", Wood, 2.4f, 7);
                 s.Band("-49,42 49,42", Paper, 9, 1.8f);
@@ -98,7 +98,7 @@ static class Keepsakes
                 break;
             case "map":
                 s.Part("-11,-84! 11,-84! 11,60! -11,60!", Paper, 2.3f, 5);
-                s.Part("-11,-84 0,-90 11,-84 0,-78", Tone.Cloth(Paper.Shade), 1.9f, 0);
+                s.Part("-11,-84 0,-90 11,-84 0,-78", Dye.Cloth(Paper.Shade), 1.9f, 0);
                 s.Band("-12,-30 12,-30", d.Accent, 8, 1.7f);
                 s.Stroke("-3,-66 4,-56 -3,-46", d.Accent.Line.Alpha(0.6f), 2, 0.8f, 0.8f);
                 break;
@@ -116,8 +116,8 @@ static class Keepsakes
                 s.Stroke("0,-6 0,22", Wood.Line, 7, 0.9f, 0.9f);
                 s.Stroke("0,-6 0,22", d.Accent.Base, 4, 0.9f, 0.9f);
                 s.Part("-12,20 0,15 12,20 30,34 34,66 38,98! 0,106 -38,98! -34,66 -30,34", d.Metal, 2.5f, 9);
-                s.Band("-33,52 0,58 33,52", Tone.Cloth(d.Metal.Deep), 4, 1.2f);
-                s.Band("-35,82 0,89 35,82", Tone.Cloth(d.Metal.Deep), 4, 1.2f);
+                s.Band("-33,52 0,58 33,52", Dye.Cloth(d.Metal.Deep), 4, 1.2f);
+                s.Band("-35,82 0,89 35,82", Dye.Cloth(d.Metal.Deep), 4, 1.2f);
                 s.Stroke("-16,36 -20,64", SKColors.White.Alpha(0.85f), 5, 0.3f, 0.3f);
                 s.Placed(46, 58, 1, 1, 22).Part("-4,-40! 4,-40! 5,18! 10,22! 10,42! -10,42! -10,22! -5,18!", Wood, 2, 3);
                 break;
@@ -126,7 +126,7 @@ static class Keepsakes
                 {
                     string loop = $"0,-4 {x + width},30 {x + width * 0.9f},96 {x},122 {x - width * 0.9f},96 {x - width},30 0,-4";
                     s.Stroke(loop, Wood.Line, 12, 0.9f, 0.9f);
-                    s.Stroke(loop, Tone.Cloth("#e8cf9c").Base, 8, 0.9f, 0.9f);
+                    s.Stroke(loop, Dye.Cloth("#e8cf9c").Base, 8, 0.9f, 0.9f);
                 }
                 s.Part("-11,-74! 11,-74! 13,-20! -13,-20!", d.Accent, 2.3f, 5);
                 foreach (float y in (float[])[-62, -44, -28])
@@ -135,14 +135,14 @@ static class Keepsakes
             case "extra":
                 s.Part("-34,14! 30,22! 38,-96! -30,-104!", Paper, 2.4f, 5);
                 s.Part("-25,-94! 30,-88! 28,-70! -26,-76!", d.Accent, 0, 0);
-                s.Part("-24,-64! 0,-62! -2,-30! -26,-32!", Tone.Cloth(Paper.Deep), 1.4f, 0);
+                s.Part("-24,-64! 0,-62! -2,-30! -26,-32!", Dye.Cloth(Paper.Deep), 1.4f, 0);
                 foreach (float y in (float[])[-58, -47, -36])
                     s.Stroke($"7,{y} 27,{y + 2}", Paper.Line.Alpha(0.7f), 2.4f, 0.8f, 0.8f);
                 foreach (float y in (float[])[-20, -9])
                     s.Stroke($"-25,{y} 24,{y + 5}", Paper.Line.Alpha(0.7f), 2.4f, 0.8f, 0.8f);
                 break;
             case "dough":
-                s.Part("-62,-26! -54,-66 -18,-84 22,-82 56,-62 64,-26!", Tone.Cloth("#fff0cf"), 2.5f, 11);
+                s.Part("-62,-26! -54,-66 -18,-84 22,-82 56,-62 64,-26!", Dye.Cloth("#fff0cf"), 2.5f, 11);
                 s.Stroke("-34,-58 -14,-68 8,-68", SKColors.White, 6, 0.2f, 0.2f);
                 s.Both(half => half.Fill(Ornaments.Oval(half, 13, -48, 2.8f, 3.6f), Tone.Ink));
                 s.Stroke("-6,-41 0,-37 6,-41", Wood.Line, 2.4f, 0.5f, 0.5f);

@@ -3,8 +3,8 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws weapons around the point where the hand holds them, pointing up.</summary>
 static class Weapons
 {
-    static readonly Tone Steel = Tone.Metal("#c3cde6");
-    static readonly Tone Wood = Tone.Cloth("#8a5a3c");
+    static readonly Tone Steel = Dye.Metal("#c3cde6");
+    static readonly Tone Wood = Dye.Cloth("#8a5a3c");
 
     /// <summary>What characters fight with. Claws and gauntlets are worn on the hands.</summary>
     static readonly Words<Weapon> weapons = new("weapon")
@@ -73,7 +73,7 @@ static class Weapons
     static void Sword(Sheet s, Draft d, float length, float width)
     {
         float w = width;
-        Grip(s, d, 30, Tone.Cloth(d.Accent.Shade));
+        Grip(s, d, 30, Dye.Cloth(d.Accent.Shade));
         s.Part(
             $"{-w},-34! {w},-34! {w * 0.86f},{-length * 0.5f} {w * 0.8f},{-length + w * 1.6f}! 0,{-length - w}! {-w * 0.8f},{-length + w * 1.6f}! {-w * 0.86f},{-length * 0.5f}",
             Steel,
@@ -82,7 +82,7 @@ static class Weapons
         );
         s.Part(
             $"0,-34! {w},-34! {w * 0.86f},{-length * 0.5f} {w * 0.8f},{-length + w * 1.6f}! 0,{-length - w}!",
-            Tone.Metal("#97a5cc"),
+            Dye.Metal("#97a5cc"),
             0,
             0
         );
@@ -116,7 +116,7 @@ static class Weapons
     {
         Grip(s, d, 26, Wood);
         s.Part("-8,-30! 12,-30! 22,-130 24,-220 -4,-330! -20,-300 -8,-240 -6,-130", Steel, 2.4f, 0);
-        s.Part("4,-30! 12,-30! 22,-130 24,-220 -4,-330! 10,-220 10,-130", Tone.Metal("#97a5cc"), 0, 0);
+        s.Part("4,-30! 12,-30! 22,-130 24,-220 -4,-330! 10,-220 10,-130", Dye.Metal("#97a5cc"), 0, 0);
         s.Stroke("-2,-50 0,-150 0,-250", SKColors.White, 3, 0.2f, 0.2f);
         s.Part("-16,-36! 20,-36! 34,-20 32,10 12,32! 14,20! 22,4 20,-14 8,-20! -16,-22!", d.Metal, 2.3f, 5);
         s.Stroke("0,32 -8,60 4,84", d.Accent.Base, 6, 0.8f, 0.2f);
@@ -126,7 +126,7 @@ static class Weapons
     {
         Grip(s, d, 22, d.Second);
         s.Part("-9,-28! 9,-28! 12,-90 0,-158! -12,-90", Steel, 2.2f, 0);
-        s.Part("0,-28! 9,-28! 12,-90 0,-158!", Tone.Metal("#97a5cc"), 0, 0);
+        s.Part("0,-28! 9,-28! 12,-90 0,-158!", Dye.Metal("#97a5cc"), 0, 0);
         s.Stroke("-5,-40 -6,-90 -3,-126", SKColors.White, 2.4f, 0.2f, 0.2f);
         s.Part("-22,-34! 0,-28 22,-34! 16,-20 0,-17 -16,-20", d.Metal, 2.1f, 3);
         s.Stroke("0,30 14,52 8,80", d.Accent.Base, 6, 0.8f, 0.2f);
@@ -142,7 +142,7 @@ static class Weapons
     {
         Pole(s, d.Metal, -40, 330, 6);
         s.Part("-30,-58! 30,-58! 17,-220 0,-440! -17,-220", d.Main, 2.5f, 0);
-        s.Part("4,-58! 30,-58! 17,-220 0,-440!", Tone.Cloth(d.Main.Shade), 0, 0);
+        s.Part("4,-58! 30,-58! 17,-220 0,-440!", Dye.Cloth(d.Main.Shade), 0, 0);
         foreach ((float y, float w) in ((float, float)[])[(-110, 26), (-190, 19), (-268, 13.5f)])
             s.Band($"{-w},{y} 0,{y + 5} {w},{y}", d.Metal, 8, 1.8f);
         s.Part("-46,-40! -38,-62 0,-72 38,-62 46,-40! 24,-28 0,-24 -24,-28", d.Metal, 2.4f, 6);
@@ -152,12 +152,12 @@ static class Weapons
 
     static void Spear(Sheet s, Draft d)
     {
-        Pole(s, Tone.Cloth(d.Accent.Base), -250, 440);
+        Pole(s, Dye.Cloth(d.Accent.Base), -250, 440);
         s.Part("0,-400! 22,-330 26,-290 12,-250! -12,-250! -26,-290 -22,-330", Steel, 2.4f, 0);
-        s.Part("0,-400! 22,-330 26,-290 12,-250! 0,-250!", Tone.Metal("#97a5cc"), 0, 0);
+        s.Part("0,-400! 22,-330 26,-290 12,-250! 0,-250!", Dye.Metal("#97a5cc"), 0, 0);
         s.Part("12,-262! 52,-270 60,-316! 34,-304 18,-296!", d.Metal, 2.2f, 4);
         Ornaments.Jewel(s.Placed(0, -252), d, 9);
-        s.Part("-14,-238! 14,-238! 22,-190! 8,-200! 0,-182! -8,-200! -22,-190!", Tone.Cloth("#fff4e6"), 2.1f, 5);
+        s.Part("-14,-238! 14,-238! 22,-190! 8,-200! 0,-182! -8,-200! -22,-190!", Dye.Cloth("#fff4e6"), 2.1f, 5);
         foreach (float y in (float[])[-150, -60, 60, 150])
             s.Band($"-6,{y} 6,{y}", d.Metal, 8, 1.5f);
     }
@@ -205,7 +205,7 @@ static class Weapons
         s.Stroke("0,-296 4,-350 -36,-378 -74,-350 -74,-320", d.Metal.Base, 7.5f, 0.8f, 0.6f);
         s.Glow(-74, -262, 86, 86, d.Metal.Light.Alpha(0.7f));
         using SKPath star = Ornaments.Sign(s.Placed(-74, -262, 3.7f, 3.7f), "star");
-        s.Piece(star, Tone.Metal("#ffd95e"), 2.5f, 8);
+        s.Piece(star, Dye.Metal("#ffd95e"), 2.5f, 8);
         using SKPath core = Ornaments.Sign(s.Placed(-74, -260, 2, 2), "star");
         s.Fill(core, SKColor.Parse("#fffbe0"));
         Ornaments.Button(s.Placed(-74, -314), d.Metal, 6);
@@ -218,7 +218,7 @@ static class Weapons
         s.Piece(heart, d.Metal, 2.4f, 6);
         using SKPath inner = Ornaments.Sign(s.Placed(0, -147, 2, 1.95f), "heart");
         s.Piece(inner, d.Accent, 2, 4);
-        s.Both(half => half.Part("28,-150! 52,-182 84,-186! 74,-170! 84,-158! 66,-150! 68,-138! 34,-132!", Tone.Cloth("#ffffff"), 2, 4));
+        s.Both(half => half.Part("28,-150! 52,-182 84,-186! 74,-170! 84,-158! 66,-150! 68,-138! 34,-132!", Dye.Cloth("#ffffff"), 2, 4));
         Ornaments.Bow(s.Placed(0, -106), d.Accent, 20, 1.6f);
         HandBellBody(s.Placed(0, 74, 0.5f, 0.5f), d);
     }
@@ -263,7 +263,7 @@ static class Weapons
 
     static void Grimoire(Sheet s, Draft d)
     {
-        Tone page = Tone.Cloth("#fff6e2");
+        Tone page = Dye.Cloth("#fff6e2");
         s.Glow(0, -66, 110, 70, d.Gem.Light.Alpha(0.6f));
         s.Both(half =>
         {
@@ -283,7 +283,7 @@ static class Weapons
 
     static void Ledger(Sheet s, Draft d)
     {
-        s.Part("-44,-40! 30,-52! 44,36! -30,48!", Tone.Cloth("#fff6e2"), 2.2f, 4);
+        s.Part("-44,-40! 30,-52! 44,36! -30,48!", Dye.Cloth("#fff6e2"), 2.2f, 4);
         s.Part("-50,-40! 24,-52! 38,36! -36,48!", d.Accent, 2.5f, 7);
         s.Stroke("-40,-34 -26,40", d.Accent.Line, 2.2f, 0.8f, 0.8f);
         Ornaments.Brooch(s.Placed(0, -4, 1.5f, 1.5f, -8), d);
@@ -292,7 +292,7 @@ static class Weapons
     /// <summary>The standard of a fire brigade: a crest on a pole, with a skirt of long strips.</summary>
     static void FireStandard(Sheet s, Draft d)
     {
-        Tone white = Tone.Cloth("#fff8ea");
+        Tone white = Dye.Cloth("#fff8ea");
         Pole(s, Wood, -250, 400, 6);
         for (int i = 0; i < 9; i++)
         {
@@ -315,27 +315,27 @@ static class Weapons
     /// <summary>A baker's long shovel with a loaf on it.</summary>
     static void Peel(Sheet s, Draft d)
     {
-        Tone board = Tone.Cloth("#c99a62"),
-            crust = Tone.Cloth("#c87a36");
+        Tone board = Dye.Cloth("#c99a62"),
+            crust = Dye.Cloth("#c87a36");
         Pole(s, board, -200, 400, 6);
         s.Part("-12,-190! -48,-224 -54,-300 -46,-360 0,-376 46,-360 54,-300 48,-224 12,-190!", board, 2.6f, 9);
         s.Stroke("-24,-216 -28,-290 -22,-350", board.Deep, 2.2f, 0.1f, 0.1f);
         using SKPath loaf = Ornaments.Oval(s, 0, -296, 42, 46);
         s.Piece(loaf, crust, 2.6f, 10);
         foreach (float y in (float[])[-318, -298, -278])
-            s.Stroke($"-22,{y + 8} 0,{y - 3} 22,{y - 8}", Tone.Cloth("#ffe9c0").Base, 6, 0.3f, 0.3f);
+            s.Stroke($"-22,{y + 8} 0,{y - 3} 22,{y - 8}", Dye.Cloth("#ffe9c0").Base, 6, 0.3f, 0.3f);
         s.Band("-7,-150 7,-150", d.Accent, 12, 1.8f);
     }
 
     /// <summary>A rolled-up newspaper that glows inside.</summary>
     static void DawnPaper(Sheet s, Draft d)
     {
-        Tone paper = Tone.Cloth("#fff6e2");
+        Tone paper = Dye.Cloth("#fff6e2");
         s.Glow(0, -180, 60, 170, d.Gem.Light.Alpha(0.6f));
-        s.Part("-13,-60! 13,-60! 16,-180 10,-270 0,-322! -10,-270 -16,-180", Tone.Metal("#ffe27a"), 2.4f, 0);
-        s.Part("-5,-64! 5,-64! 6,-180 0,-290! -6,-180", Tone.Cloth("#fffdf0"), 0, 0);
+        s.Part("-13,-60! 13,-60! 16,-180 10,-270 0,-322! -10,-270 -16,-180", Dye.Metal("#ffe27a"), 2.4f, 0);
+        s.Part("-5,-64! 5,-64! 6,-180 0,-290! -6,-180", Dye.Cloth("#fffdf0"), 0, 0);
         s.Part("-14,-76! 14,-76! 14,34! -14,34!", paper, 2.4f, 5);
-        s.Part("-14,-76 0,-84 14,-76 0,-68", Tone.Cloth(paper.Shade), 2, 0);
+        s.Part("-14,-76 0,-84 14,-76 0,-68", Dye.Cloth(paper.Shade), 2, 0);
         foreach (float y in (float[])[-58, -48, -38, 16, 24])
             s.Stroke($"-8,{y} 8,{y + 2}", paper.Line.Alpha(0.65f), 2.2f, 0.8f, 0.8f);
         s.Band("-15,-22 15,-22", d.Accent, 9, 1.8f);
@@ -358,9 +358,9 @@ static class Weapons
     {
         s.Stroke("-20,16 -14,-22 0,-28 14,-22 20,16", d.Metal.Line, 5, 0.9f, 0.9f);
         s.Glow(0, 46, 90, 96, SKColor.Parse("#fff0a8").Alpha(0.75f));
-        s.Part("-26,20! 26,20! 30,76! -30,76!", Tone.Cloth("#ffeeb0"), 2.3f, 4);
+        s.Part("-26,20! 26,20! 30,76! -30,76!", Dye.Cloth("#ffeeb0"), 2.3f, 4);
         using SKPath flame = Ornaments.Sign(s.Placed(0, 52, 1.3f, 1.4f), "star");
-        s.Piece(flame, Tone.Metal("#ffc94d"), 1.9f, 3);
+        s.Piece(flame, Dye.Metal("#ffc94d"), 1.9f, 3);
         s.Part("0,-4! 22,6 34,22! -34,22! -22,6", d.Metal, 2.3f, 5);
         s.Part("-34,74! 34,74! 28,88! -28,88!", d.Metal, 2.3f, 4);
         foreach (float x in (float[])[-14, 14])
@@ -397,8 +397,8 @@ static class Weapons
 
     static void GreatQuill(Sheet s, Draft d)
     {
-        Tone plume = Tone.Cloth(Tone.Mix(d.Accent.Base, SKColors.White, 0.25f));
-        s.Part("-5,-90! 5,-90! 6,56! -6,56!", Tone.Cloth("#fff6e2"), 2.1f, 3);
+        Tone plume = Dye.Cloth(Tone.Mix(d.Accent.Base, SKColors.White, 0.25f));
+        s.Part("-5,-90! 5,-90! 6,56! -6,56!", Dye.Cloth("#fff6e2"), 2.1f, 3);
         s.Part("-9,50! 9,50! 6,84 0,112! -6,84", d.Metal, 2.2f, 3);
         s.Part(
             "0,-60! 34,-96 58,-160 62,-230 40,-312 4,-384! 8,-340! -22,-330 -48,-270! -34,-262! -56,-214 -54,-160! -38,-158! -40,-110 -18,-78!",
