@@ -81,5 +81,6 @@ static class Accessories
         Hats.NewsCap(s, d);
     }
 
-    static void Glasses(Draft d, string word, bool half) => d.OnHead(new("glasses", "face_near", word), s => Headwear.Glasses(s, d, half));
+    static void Glasses(Draft d, string word, bool half) =>
+        d.OnHead(new("glasses", "face_near", word), s => Headwear.Glasses(s.Placed(0, FaceArtist.Drop(d) - 3), d, half));
 }

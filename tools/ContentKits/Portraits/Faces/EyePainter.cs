@@ -3,7 +3,7 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws one eye around its own centre, with the outer corner towards +x. The sheet positions and mirrors it.</summary>
 /// <param name="side">-1 if the sheet mirrors the eye. The highlight and the direction of the gaze must not be mirrored with it.</param>
 /// <param name="glance">The direction of the gaze, y down.</param>
-sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, int side, SKPoint glance)
+sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, Tone skin, int side, SKPoint glance)
 {
     float W => eye.Width;
     float H => eye.Height;
@@ -45,19 +45,41 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         }
     }
 
+    /// <summary>The points of the upper lid, from the inner corner to the outer one.</summary>
+    SKPoint[] UpperLid(float drop, float inner) =>
+        [
+            .. Lids.Across.Select(
+                (u, i) =>
+                {
+                    float free = 1 - 0.9f * u * u * u * u;
+                    return new SKPoint(u * W, eye.Cut.Upper[i] * H + drop * free + inner * (0.3f - 0.7f * u) * (0.3f + 0.7f * free));
+                }
+            ),
+        ];
+
+    SKPoint Lower(int i) => new(Lids.Back[i] * W, eye.Cut.Lower[i] * H);
+
+    static string At(SKPoint p, float x = 0, float y = 0, string corner = "") => $"{p.X + x},{p.Y + y}{corner} ";
+
     /// <param name="drop">How far the upper lid comes down.</param>
     /// <param name="inner">How much further it comes down at the inner corner. Positive values frown, negative ones look worried.</param>
     void Open(float lookX = 0, float lookY = 0, float irisSize = 1, float drop = 0, float inner = 0, bool stars = false)
     {
-        float p = eye.Peak * W,
-            lid = -H * 0.5f + drop,
-            l = eye.Lift,
-            a = inner;
+        SKPoint[] lid = UpperLid(drop, inner);
         using SKPath white = sheet.Closed(
-            $"{-W},{9}! {-W * 0.66f + p * 0.2f},{lid * 0.62f + a} {p},{lid + a * 0.3f} {W * 0.62f + p * 0.2f},{lid * 0.7f - l * 0.4f - a * 0.4f} {W},{3 - l}! "
-                + $"{W * 0.74f},{H * 0.29f - l * 0.4f} {W * 0.05f},{H * 0.47f} {-W * 0.62f},{H * 0.36f}"
+            At(lid[0], corner: "!")
+                + At(lid[1])
+                + At(lid[2])
+                + At(lid[3])
+                + At(lid[4])
+                + At(lid[5], corner: "!")
+                + At(Lower(0))
+                + At(Lower(1))
+                + At(Lower(2))
         );
-        sheet.Fill(white, SKColor.Parse("#fdfaff"));
+        // The hollow between the lid and its fold.
+        Hollow(lid);
+        sheet.Fill(white, Sheet.Gradient(white, SKColor.Parse("#e6ddee"), SKColor.Parse("#fffdfd")));
         sheet.Inside(white, () =>
         {
             float x = (lookX + glance.X) * side - 1,
@@ -65,48 +87,101 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             Iris(x, y, irisSize);
             // The shadow of the lid on the eyeball.
             using SKPath shadow = sheet.Closed(
-                $"{-W - 4},{lid - 16}! {W + 4},{lid - 16}! {W + 4},{9 - l}! {W * 0.62f},{lid * 0.7f + 8 - l * 0.4f - a * 0.4f} {p},{lid + 8.5f + a * 0.3f} {-W * 0.66f},{lid * 0.62f + 8 + a} {-W - 4},{12}!"
+                At(lid[0], -4, -30, "!")
+                    + At(lid[5], 4, -40, "!")
+                    + At(lid[5], 4, 5, "!")
+                    + At(lid[4], 0, 7)
+                    + At(lid[3], 0, 8)
+                    + At(lid[2], 0, 8)
+                    + At(lid[1], 1, 7)
+                    + At(lid[0], -4, 3, "!")
             );
-            sheet.Fill(shadow, SKColor.Parse("#5b4a86").Alpha(0.33f));
+            sheet.Fill(shadow, Tone.Mix(SKColor.Parse("#7a4a78"), color, 0.3f).Alpha(0.24f));
+            sheet.Drop(shadow, SKColor.Parse("#5a3a76").Alpha(0.28f), 4);
             Spark(x, IrisY + y, eye.IrisWidth * irisSize, eye.IrisHeight * irisSize, stars);
         });
-        LowerLine();
-        Lash(lid, p, a);
+        LowerLine(lid[5]);
+        Lash(lid);
     }
 
     /// <summary>The iris touches the lower lid, and the upper lid covers its top.</summary>
-    float IrisY => H * 0.47f - eye.IrisHeight + 1;
+    float IrisY => H * eye.Cut.Lower[1] - eye.IrisHeight + 1.5f;
 
     void Iris(float x, float lookY, float size)
     {
         float w = eye.IrisWidth * size,
             h = eye.IrisHeight * size,
             y = IrisY + lookY;
-        SKColor dark = Tone.Multiply(color, 0.36f, 0.28f, 0.42f),
-            glow = Tone.Mix(color, SKColor.Parse("#fffbe0"), 0.62f);
+        SKColor night = Tone.Multiply(color, 0.26f, 0.18f, 0.36f),
+            dark = Tone.Multiply(color, 0.56f, 0.42f, 0.62f),
+            glow = Tone.Mix(Tone.Mix(color, Dye.Hue(color), 0.85f), SKColor.Parse("#fffbe8"), 0.42f);
         using SKPath iris = Oval(x, y, w, h);
-        sheet.Fill(iris, dark);
-        using SKPath inner = Oval(x, y + 0.3f, w - 1.8f, h - 1.8f);
+        sheet.Fill(iris, Sheet.Gradient(iris, night, Tone.Mix(dark, color, 0.35f)));
+        using SKPath inner = Oval(x, y + 0.3f, w - 1.6f, h - 1.7f);
         SKRect box = inner.TightBounds;
         sheet.Fill(
             inner,
             SKShader.CreateLinearGradient(
                 new SKPoint(0, box.Top),
                 new SKPoint(0, box.Bottom),
-                [dark, Tone.Mix(dark, color, 0.75f), color, glow],
-                [0, 0.33f, 0.6f, 1],
+                [night, dark, color, Tone.Mix(color, glow, 0.55f)],
+                [0.08f, 0.36f, 0.64f, 1],
                 SKShaderTileMode.Clamp
             )
         );
         sheet.Inside(inner, () =>
         {
-            using SKPath moon = Oval(x, y + h * 0.64f, w * 0.74f, h * 0.34f);
-            sheet.Fill(moon, glow.Alpha(0.75f));
-            using SKPath pupil = Oval(x, y + h * 0.04f, w * (eye.IsSlit ? 0.18f : 0.38f), h * (eye.IsSlit ? 0.56f : 0.4f));
-            sheet.Fill(pupil, Tone.Multiply(color, 0.16f, 0.12f, 0.24f));
-            using SKPath top = Oval(x, y - h * 0.98f, w * 1.2f, h * 0.62f);
-            sheet.Fill(top, dark.Alpha(0.6f));
+            // Light that falls through the eye gathers at the bottom.
+            sheet.Glow(x, y + h * 0.66f, w * 0.98f, h * 0.56f, glow.Alpha(0.95f));
+            Rays(x, y, w, h, glow, dark);
+            using SKPath pupil = Oval(x, y + h * 0.04f, w * (eye.IsSlit ? 0.17f : 0.34f), h * (eye.IsSlit ? 0.54f : 0.36f));
+            sheet.Fill(pupil, Sheet.Gradient(pupil, Tone.Multiply(night, 0.5f, 0.5f, 0.6f), Tone.Mix(night, dark, 0.45f)));
+            using SKPath top = Oval(x, y - h * 1.0f, w * 1.3f, h * 0.66f);
+            sheet.Drop(top, night.Alpha(0.75f), h * 0.16f);
+            // The sky, mirrored on the dark half.
+            using SKPath sky = Oval(x + w * 0.34f * side, y - h * 0.4f, w * 0.3f, h * 0.13f);
+            sheet.Fill(sky, Tone.Mix(color, SKColor.Parse("#cfe4ff"), 0.45f).Alpha(0.3f));
         });
+    }
+
+    /// <summary>Fine lines from the pupil outwards, in the lower half.</summary>
+    void Rays(float x, float y, float w, float h, SKColor glow, SKColor dark)
+    {
+        const int Count = 15;
+        for (int i = 0; i < Count; i++)
+        {
+            float angle = MathF.PI * (0.02f + 0.96f * i / (Count - 1)),
+                from = 0.42f,
+                to = i % 2 == 0 ? 0.9f : 0.74f;
+            SKPoint On(float r) => new(x + MathF.Cos(angle) * w * r, y + MathF.Sin(angle) * h * r);
+            SKPoint a = On(from),
+                b = On((from + to) / 2),
+                c = On(to);
+            sheet.Stroke(
+                $"{a.X},{a.Y} {b.X},{b.Y} {c.X},{c.Y}",
+                i % 2 == 0 ? dark.Alpha(0.34f) : glow.Alpha(0.55f),
+                i % 2 == 0 ? 1.5f : 1.9f,
+                0.6f,
+                0.1f
+            );
+        }
+    }
+
+    /// <summary>The skin between the lid and its fold lies in a soft shade.</summary>
+    void Hollow(SKPoint[] lid) => sheet.Glow(0, (lid[2].Y + lid[3].Y) * 0.4f - 4, W * 1.05f, 11, skin.Shade.Alpha(0.7f));
+
+    /// <summary>Ink that gets warmer towards both corners, as if the light shone through.</summary>
+    SKShader Ink(SKPath shape)
+    {
+        SKRect box = shape.TightBounds;
+        SKColor warm = Tone.Mix(lash, SKColor.Parse("#b24a44"), 0.5f);
+        return SKShader.CreateLinearGradient(
+            new SKPoint(box.Left, 0),
+            new SKPoint(box.Right, 0),
+            [warm, lash, lash, warm],
+            [0.02f, 0.3f, 0.72f, 1],
+            SKShaderTileMode.Clamp
+        );
     }
 
     /// <summary>The highlight is on the same side in both eyes, so it is not mirrored.</summary>
@@ -124,34 +199,56 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             sheet.Fill(little, SKColors.White);
             return;
         }
-        using SKPath big = Oval(bx, by, w * 0.3f, h * 0.25f);
+        sheet.Glow(bx, by, w * 0.5f, h * 0.42f, SKColors.White.Alpha(0.4f));
+        using SKPath big = Oval(bx, by, w * 0.28f, h * 0.23f);
         sheet.Fill(big, SKColors.White);
-        using SKPath small = Oval(sx, sy, w * 0.17f, h * 0.13f);
+        // Light from the other side, in the colour of the eye.
+        using SKPath back = sheet.Open(
+            $"{x + w * 0.8f * side},{y - h * 0.08f} {x + w * 0.84f * side},{y + h * 0.2f} {x + w * 0.62f * side},{y + h * 0.56f}"
+        );
+        sheet.Stroke(back, Tone.Mix(color, SKColors.White, 0.72f).Alpha(0.7f), 2.3f, 0.1f, 0.1f);
+        using SKPath small = Oval(sx, sy, w * 0.15f, h * 0.115f);
         sheet.Fill(small, SKColors.White.Alpha(0.95f));
     }
 
-    void Lash(float lid, float p, float a)
+    /// <summary>The lashes: a line that grows from the inner corner to the outer one, and ends in a wing.</summary>
+    void Lash(SKPoint[] lid)
     {
-        float t = eye.Lash,
-            l = eye.Lift;
+        float t = eye.Lash;
+        // Without single lashes, as men are drawn, the wing is short too.
+        SKPoint wing = Curve.Scaled(eye.Cut.Wing, eye.Hairs == 0 ? 0.45f : 1);
         using SKPath shape = sheet.Closed(
-            $"{-W - 2},{11 + a * 0.4f}! {-W * 0.76f + p * 0.2f},{lid * 0.66f - 0.5f + a} {p},{lid - 3.6f * t + a * 0.3f} {W * 0.62f + p * 0.2f},{lid * 0.77f - 4.6f * t - l * 0.4f - a * 0.4f} {W + 1},{-6 - l} {W + 7},{-9 - l}! "
-                + $"{W + 4.5f},{0 - l} {W - 1},{7 - l}! {W * 0.86f},{lid * 0.28f - l * 0.7f} {W * 0.5f + p * 0.2f},{lid * 0.72f - l * 0.3f - a * 0.3f} {p},{lid + 1.6f + a * 0.3f} {-W * 0.62f + p * 0.2f},{lid * 0.54f + 1 + a}"
+            At(lid[0], -0.5f, -1, "!")
+                + At(lid[1], -1, -1.5f * t)
+                + At(lid[2], -0.3f, -5 * t)
+                + At(lid[3], 0.3f, -7 * t)
+                + At(lid[4], 2.4f, -6.6f * t)
+                + At(lid[5], 3.8f, -4.5f * t)
+                + At(lid[5], 2 + wing.X, wing.Y * t, "!")
+                + At(lid[5], 4, 2)
+                + At(lid[5], 0.5f, 8, "!")
+                + At(lid[4], -0.8f, 1.6f)
+                + At(lid[3], 0, 1.2f)
+                + At(lid[2], 0, 1.2f)
+                + At(lid[1], 1.2f, 1.4f)
         );
-        sheet.Fill(shape, lash);
+        sheet.Fill(shape, Ink(shape));
         for (int i = 0; i < eye.Hairs; i++)
         {
-            float x = W * 0.93f - i * 5.5f,
-                y = lid * 0.42f - l - i * 5;
+            SKPoint root = Curve.Between(lid[4] + new SKPoint(2, -5 * t), lid[5] + new SKPoint(3.4f, -4 * t), 0.72f - 0.55f * i);
             using SKPath hair = sheet.Closed(
-                $"{x - 4},{y + 3}! {x + 2},{y - 1.5f} {x + 7 - i},{y - 7 - i}! {x + 3.5f},{y + 1.5f} {x + 1},{y + 6}!"
+                At(root, -3.5f, 1.5f, "!")
+                    + At(root, 2, -2)
+                    + At(root, 6 - i * 1.5f, -5.5f - i, "!")
+                    + At(root, 2.5f, 1.5f)
+                    + At(root, 1, 4, "!")
             );
             sheet.Fill(hair, lash);
         }
         sheet.Stroke(
-            $"{-W * 0.55f},{lid * 0.86f - 6 + a * 0.5f} {p},{lid - 10.5f} {W * 0.72f},{lid * 0.84f - 9.5f - l * 0.5f}",
-            lash.Alpha(0.5f),
-            1.5f
+            At(lid[1], 4, -9) + At(lid[2], 2, -10.5f) + At(lid[3], 2, -12) + At(lid[4], 4, -11.5f),
+            Tone.Mix(skin.Line, lash, 0.3f).Alpha(0.7f),
+            1.7f
         );
     }
 
@@ -177,14 +274,37 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         sheet.Stroke($"{-W * 0.5f},{y - 17} 0,{y - 21 + bow * 0.2f} {W * 0.7f},{y - 16 - l}", lash.Alpha(0.35f), 1.4f);
     }
 
-    void LowerLine() =>
+    /// <summary>The edge of the lower lid, open towards the nose, with a few thin lashes.</summary>
+    void LowerLine(SKPoint corner)
+    {
+        SKColor soft = Tone.Mix(lash, skin.Line, 0.45f);
+        // The wet edge of the lid.
         sheet.Stroke(
-            $"{W * 0.96f},{4 - eye.Lift} {W * 0.74f},{H * 0.30f - eye.Lift * 0.4f} {W * 0.1f},{H * 0.475f} {-W * 0.4f},{H * 0.43f}",
-            lash.Alpha(0.85f),
-            2.2f,
-            0.9f,
-            0.05f
+            At(Lower(0), -1.5f, -2) + At(Lower(1), 0, -1.7f) + At(Lower(2), 3, -1.6f),
+            SKColors.White.Alpha(0.75f),
+            1.9f,
+            0.1f,
+            0.1f
         );
+        sheet.Stroke(
+            At(corner, -0.5f, 6) + At(Lower(0), 0.5f, 0.5f) + At(Lower(1), 0, 0.6f) + At(Lower(2)),
+            soft.Alpha(0.85f),
+            2.2f,
+            1,
+            0.02f
+        );
+        for (int i = 0; i < Math.Min(eye.Hairs, 2); i++)
+        {
+            SKPoint root = Curve.Between(corner + new SKPoint(-1, 7), Lower(0) + new SKPoint(0, 1), 0.4f + 0.55f * i);
+            sheet.Stroke(
+                At(root) + At(root, 2.4f, 2) + At(root, 3.8f - i * 0.6f, 4.6f - i * 0.5f),
+                soft.Alpha(0.8f),
+                1.5f,
+                0.9f,
+                0.1f
+            );
+        }
+    }
 
     SKPath Oval(float x, float y, float w, float h) => Ornaments.Oval(sheet, x, y, w, h);
 }

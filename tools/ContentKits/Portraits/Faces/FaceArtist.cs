@@ -3,8 +3,6 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the face, its small marks, and all its expressions.</summary>
 static class FaceArtist
 {
-    const float EyeX = 40.5f;
-
     public static void Draw(Draft d)
     {
         Blank(d);
@@ -21,32 +19,13 @@ static class FaceArtist
     /// <summary>Draws the face without eyes, brows and mouth.</summary>
     public static void Blank(Draft d) => d.OnHead(new("face", "head"), s => Skin(s, d));
 
-    /// <summary>How much lower the eyes, nose and mouth are than the mannequin's. Lower ones make a younger face.</summary>
-    static float FeatureDrop(Draft d) =>
-        d.Who.Build switch
-        {
-            "petite" or "lad" => 5,
-            "girl" => 2.5f,
-            "boy" or "man" or "giant" => -2,
-            _ => 0.5f,
-        };
-
-    static float EyeY(Draft d) => 174 + FeatureDrop(d);
-
-    static string Outline(string build) =>
-        build switch
-        {
-            "petite" or "lad" => "0,40 50,48 77,100 80,140 80,172 75,201 58,226 32,243 11,249.5 0,250",
-            "boy" => "0,40 50,48 77,100 78,140 75,172 67,204 48,233 24,251 9,257 0,258",
-            "man" => "0,40 50,48 76,100 78,140 76,176 70,210 51,240 27,257 11,262 0,263",
-            "giant" => "0,40 50,48 77,100 81,140 81,178 77,214 61,243 34,261 14,267 0,268",
-            _ => "0,40 50,48 77,100 78,140 77,169 71,199 54,226 29,245 10,252.5 0,253.5",
-        };
+    /// <summary>How much lower the eyes are than those for which glasses and marks are drawn.</summary>
+    public static float Drop(Draft d) => d.Head.EyeY - 175;
 
     static void Skin(Sheet s, Draft d)
     {
         Tone skin = d.Skin;
-        using SKPath face = s.Mirrored(Outline(d.Who.Build));
+        using SKPath face = s.Closed(d.Head.Outline(d.Stance.Look));
         s.Fill(face, Sheet.Gradient(60, 254, skin.Light, skin.Base));
         s.Inside(face, () =>
         {
@@ -56,17 +35,37 @@ static class FaceArtist
             )
             {
                 shadow.Transform(SKMatrix.CreateTranslation(3, 9));
-                s.Fill(shadow, skin.Shade);
+                s.Haze(shadow, skin.Shade.Alpha(0.72f), 1.1f);
                 shadow.Dispose();
             }
-            s.Both(half => half.Stroke("80,150 77,180 68,206 50,230", skin.Shade.Alpha(0.7f), 7, 0.1f, 0.1f));
+            s.Soften(face, skin.Shade.Alpha(0.75f), 8, 3);
+            s.Soften(face, skin.Shade.Alpha(0.4f), -4, 1);
+            if (d.Who.Build != "giant")
+            {
+                Sheet bridge = Nose(s, d);
+                using SKPath side = bridge.Closed("2,-16! 6,-6 5,1 -1,2!");
+                bridge.Haze(side, skin.Shade.Alpha(0.55f), 1.8f);
+                bridge.Glow(-0.5f, -5.5f, 1.8f, 2.1f, SKColors.White.Alpha(0.7f));
+            }
         });
         s.Outline(face, skin.Line, 2f);
-        string nose = d.Who.Build == "giant" ? "-9,210 -8,217 -1,220 8,217 11,210 6,203" : "1,207 4,212 0,213.5";
-        s.Placed(0, FeatureDrop(d)).Stroke(nose, skin.Line.Alpha(0.75f), d.Who.Build == "giant" ? 2.8f : 2, 0.3f, 0.2f);
+        Sheet nose = Nose(s, d);
+        if (d.Who.Build == "giant")
+            nose.Stroke("-9,0 -8,7 -1,10 8,7 11,0 6,-7", skin.Line.Alpha(0.75f), 2.8f, 0.3f, 0.2f);
+        else
+            nose.Stroke(
+                d.Who.Build is "boy" or "man" ? "2,-12 5.5,-1 0,1.5" : "1.5,-4 4,0 0.5,1.4",
+                skin.Line.Alpha(0.75f),
+                2,
+                0.15f,
+                0.3f
+            );
         // On the cheek that is turned towards the player.
-        Mark(s.Placed(0, 0, d.Stance.Look > 0 ? -1 : 1, 1), d);
+        Mark(s.Placed(0, d.Who.Face.Mark == "beard" ? 0 : Drop(d), d.Stance.Look > 0 ? -1 : 1, 1), d);
     }
+
+    /// <summary>The nose stands off the face, so it turns further than the rest.</summary>
+    static Sheet Nose(Sheet s, Draft d) => s.Placed(3 * d.Stance.Look, d.Head.Nose, d.Stance.Look < 0 ? -1 : 1, 1);
 
     static void Mark(Sheet s, Draft d)
     {
@@ -117,7 +116,7 @@ static class FaceArtist
     /// <summary>A short full beard that grows out of the sideburns and leaves the mouth free.</summary>
     static void Beard(Sheet s, Draft d)
     {
-        Tone hair = Tone.Cloth(d.Hair.Tone.Base);
+        Tone hair = Dye.Cloth(d.Hair.Tone.Base);
         s.MirroredPart(
             "0,249! 18,250 36,242 52,222 64,196 71,166 73,130 74,90! 92,90! 90,140 88,182 84,212! 80,222! 72,238! 66,247! 52,261! 44,268! 26,277! 16,281! 0,285!",
             hair,
@@ -134,7 +133,7 @@ static class FaceArtist
 
     static void Plaster(Sheet s)
     {
-        Tone tone = Tone.Cloth("#f3c58f");
+        Tone tone = Dye.Cloth("#f3c58f");
         Sheet at = s.Placed(0, 194, 1, 1, -6);
         using SKPath strip = at.Closed("-14,-4! 14,-4! 17,0 14,4! -14,4! -17,0");
         at.Piece(strip, tone, 1.6f, 2);
@@ -147,13 +146,14 @@ static class FaceArtist
     {
         SKColor lash = Tone.Mix(d.Hair.Tone.Line, Tone.Ink, 0.5f);
         return new EyePainter(
-            s.Placed(EyeX * side, EyeY(d), side, 1),
+            s.Placed(d.Head.EyeX * side, d.Head.EyeY, side, 1),
             EyeShape.Of(d.Who.Face.Eyes),
             SKColor.Parse(d.Who.Face.EyeColor),
             lash,
+            d.Skin,
             side,
             // A character who turns her head still looks at the player.
-            (d.Stance.Gaze ?? new SKPoint(-1.6f * d.Stance.Look, 0)) + new SKPoint(aside, 0)
+            (d.Stance.Gaze ?? new SKPoint(-2.2f * d.Stance.Look, 0)) + new SKPoint(aside, 0)
         );
     }
 
@@ -163,12 +163,12 @@ static class FaceArtist
         d.OnHead(Lids("eye_r", e.Right, e.Skin), s => Eye(s, d, -1).Draw(e.Right));
         d.OnHead(Lids("eye_l", e.Left, e.Skin), s => Eye(s, d, 1).Draw(e.Left));
         d.OnHead(new("mouth", "mouth") { Skin = e.Skin }, s =>
-            Mouths.Draw(s.Placed(0, grown ? 233 : 227 + FeatureDrop(d) * 0.7f), e.Mouth ?? d.Who.Face.Smile)
+            Mouths.Draw(s.Placed(1.5f * d.Stance.Look, d.Head.Mouth, d.Head.MouthSize, d.Head.MouthSize), e.Mouth ?? d.Who.Face.Smile)
         );
         d.OnHead(new("brows", "brows") { Skin = e.Skin }, s => s.Both(half => Brow(half, d, e)));
-        d.OnHead(new("cheeks", "head") { Skin = e.Skin }, s => Cheeks(s, e, grown ? 0.45f : 1));
+        d.OnHead(new("cheeks", "head") { Skin = e.Skin }, s => Cheeks(s.Placed(0, Drop(d)), e, grown ? 0.45f : 1));
         if (e.Extra == "tear")
-            d.OnHead(new("tear", "head") { Skin = e.Skin }, s => Tear(s.Placed(52, 204)));
+            d.OnHead(new("tear", "head") { Skin = e.Skin }, s => Tear(s.Placed(52, 204 + Drop(d))));
     }
 
     /// <summary>Laughing eyes don't blink, and only the eyes of a calm face look around.</summary>
@@ -190,7 +190,7 @@ static class FaceArtist
         (float from, float to, float inner, float arch, float outer, float width, float start, float end) = d.Who.Face.Brows switch
         {
             "soft" => (20, 61, 0, 6, 0, 4.2f, 0.6f, 0.1f),
-            "thick" => (20, 60, 0, 6, -4, 6.6f, 0.75f, 0.15f),
+            "thick" => (21, 60, -1, 5, -2, 5.4f, 0.7f, 0.12f),
             "bushy" => (18, 62, -3, 5, 3, 11f, 0.7f, 0.45f),
             "short" => (25, 52, -1, 4, -2, 6f, 0.7f, 0.35f),
             "round" => (29, 48, -5, 3, -5, 8.5f, 0.75f, 0.75f),
@@ -199,13 +199,13 @@ static class FaceArtist
             "drooping" => (22, 60, -4, 4, 5, 4.4f, 0.7f, 0.15f),
             string word => throw new InvalidDataException($"No brows are called '{word}'."),
         };
-        float y = EyeY(d) - 38 + (52 - eye.Height) * 0.3f,
+        float y = d.Head.EyeY - 13 - eye.Height * 0.5f,
             lift = eye.Lift * 0.6f,
             middle = (inner + outer) * 0.5f;
         half.Stroke(
             $"{from},{y + inner - e.BrowInner} {(from + to) * 0.5f},{y + middle - arch - (e.BrowInner + e.BrowOuter) * 0.5f - lift} {to},{y + outer - e.BrowOuter - lift}",
-            d.Hair.Tone.Line.Alpha(0.82f),
-            width,
+            d.Hair.Tone.Line.Alpha(0.75f),
+            width * 0.85f,
             start,
             end
         );
@@ -216,7 +216,7 @@ static class FaceArtist
         SKColor red = SKColor.Parse("#ff7f86");
         s.Both(half =>
         {
-            half.Glow(50, 208, 21, 12, red.Alpha(Math.Min(e.Blush * strength, 1)));
+            half.Glow(50, 208, 24, 13.5f, red.Alpha(Math.Min(e.Blush * strength * 0.85f, 1)));
             if (e.Extra != "flush")
                 return;
             foreach (float x in (float[])[42, 49, 56])

@@ -61,7 +61,12 @@ static class Mouths
         }
     }
 
-    static void Lip(Sheet s, float y) => s.Stroke($"-4,{y} 0,{y + 0.8f} 4,{y}", Line.Alpha(0.28f), 1.8f);
+    static void Lip(Sheet s, float y)
+    {
+        s.Glow(0, y - 2.6f, 6.5f, 2.4f, SKColor.Parse("#ff8f8a").Alpha(0.4f));
+        s.Glow(0.6f, y - 2.8f, 2.2f, 0.9f, SKColors.White.Alpha(0.85f));
+        s.Stroke($"-4,{y} 0,{y + 0.8f} 4,{y}", Line.Alpha(0.28f), 1.8f);
+    }
 
     static void Open(Sheet s, string shape, float tongue, bool teeth = false, bool lip = true)
     {

@@ -9,6 +9,7 @@ sealed class Draft
         Stance = stance;
         Skin = Dye.Skin(who.Skin);
         Hair = HairBrush.Front(who.Hair);
+        Head = HeadShape.Of(who);
         Main = Dye.Cloth(who.Dress.Main) with
         {
             Finish = who.Dress.Top switch
@@ -28,6 +29,7 @@ sealed class Draft
     public DressRecipe Dress => Who.Dress;
     public Stance Stance { get; }
     public Figure Figure { get; } = new() { IsPainted = true };
+    public HeadShape Head { get; }
     public Tone Skin { get; }
     public HairBrush Hair { get; }
     public Tone Main { get; }

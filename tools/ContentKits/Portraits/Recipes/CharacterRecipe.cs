@@ -82,6 +82,9 @@ public sealed record FaceRecipe
     public required string EyeColor { get; init; }
     public required string Smile { get; init; }
 
+    /// <summary>"round", "soft", "keen" or "long"; null for what is usual for her build and her eyes.</summary>
+    public string? Head { get; init; }
+
     /// <summary>"soft", "thick", "bushy", "short", "round", "straight", "arched" or "drooping".</summary>
     public string Brows { get; init; } = "soft";
 
