@@ -90,12 +90,24 @@ static class BackHair
         using SKPath cap = s.Mirrored(
             $"0,0 40,6 77,28 100,64 108,114 {width + 4},{bottom - 66} {width * 0.86f},{bottom - 24} {width * 0.6f},{bottom - 6}! {width * 0.42f},{bottom - 10} {width * 0.3f},{bottom}! 0,{bottom}!"
         );
+        // Hair never lies as close as a helmet: a few ends stand off the skull, others on each side.
+        foreach (string end in (string[])["-84,64 -107,120 -117,170", "86,84 108,140 116,194"])
+            hair.Lock(s, end, 9, 0.6f, 0.35f);
         s.Fill(cap, Tone.Mix(hair.Tone.Shade, hair.Tone.Deep, 0.35f));
         s.Outline(cap, hair.Tone.Line, 2.4f);
     }
 
-    static void Short(Draft d, float bottom, float width) =>
-        d.Figure.Draw(new("hair_back", "head"), s => Nape(s, HairBrush.Behind(d.Who.Hair, bottom), bottom, width));
+    static void Short(Draft d, float bottom, float width) => d.Figure.Draw(new("hair_back", "head"), s =>
+        {
+            HairBrush hair = HairBrush.Behind(d.Who.Hair, bottom);
+            s.Both(half =>
+            {
+                hair.Lock(half, $"30,150 {width * 0.42f},{bottom - 30} {width * 0.3f},{bottom + 16}", 13, 0.6f, 0.4f);
+                hair.Lock(half, $"50,140 {width * 0.72f},{bottom - 36} {width * 0.62f},{bottom + 14}", 14, 0.6f, 0.4f);
+                hair.Lock(half, $"70,120 {width * 0.98f},{bottom - 60} {width * 0.96f},{bottom - 4}", 14, 0.6f, 0.4f);
+            });
+            Nape(s, hair, bottom, width);
+        });
 
     /// <summary>Long hair that falls behind the shoulders.</summary>
     /// <param name="widths">Half the spread at the nape, the shoulders, the waist and the tips.</param>
@@ -115,13 +127,15 @@ static class BackHair
             HairBrush hair = HairBrush.Behind(d.Who.Hair, bottom);
             Nape(s, hair, 240, 96);
             const int Count = 11;
+            var locks = new List<Strand>();
             for (int i = 0; i < Count; i++)
             {
                 // From the middle outwards, so that the outer locks are on top and form the outline.
                 int rank = (i + 1) / 2;
                 float u = (i % 2 == 0 ? -1 : 1) * rank / 5f;
-                hair.Lock(s, Fall(u, bottom, widths, wave, i), lockWidth, 0.55f, 0.55f, tip, u < 0 ? -0.3f : 0.3f, 2.2f);
+                locks.Add(new(Fall(u, bottom, widths, wave, i), lockWidth, u < 0 ? -0.3f : 0.3f, 0.55f, 0.55f, tip));
             }
+            hair.Tuft(s, locks, 2.2f, 0.35f).Dispose();
         });
     }
 
@@ -148,8 +162,7 @@ static class BackHair
         d.Figure.Draw(new(slot, "head", flow) { Flows = [flow] }, s =>
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, -40, bottom);
-            foreach (Strand l in locks)
-                hair.Lock(s, l.Line, l.Width, l.Root, l.Belly, l.Tip, l.Shade, 2.2f);
+            hair.Tuft(s, locks, 2.2f, 0.3f).Dispose();
         });
     }
 

@@ -11,11 +11,37 @@ static class HairArtist
         BackHair.Draw(d);
         Sides(d, -1);
         Sides(d, 1);
-        d.OnHead(new("hair_front", "fringe"), s => Fringe(s, d));
+        d.OnHead(new("hair_front", "fringe"), s =>
+        {
+            Fringe(s, d);
+            if (d.Who.Hair.Front != "hime")
+                Wisps(s.Unbent, d);
+        });
         if (d.Who.Hair.Extras.Contains("star_pins"))
             d.Figure.Draw(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d));
         if (d.Who.Hair.Extras.Contains("ahoge"))
             d.Figure.Draw(new("hair_front", "head", "ahoge"), s => Ahoge(s, d));
+    }
+
+    /// <summary>Thin ends that stand off the crown, so that no head is round like a helmet, nor like her neighbour's.</summary>
+    static void Wisps(Sheet s, Draft d)
+    {
+        HairBrush hair = HairBrush.Tail(d.Who.Hair, 0, 270);
+        int[] places = (d.Who.Id / 1000 % 3) switch
+        {
+            0 => [-64, -36, 44, 72],
+            1 => [-76, -46, 38, 58],
+            _ => [-56, -34, 48, 80],
+        };
+        foreach (int place in places)
+        {
+            string At(float further, float far)
+            {
+                (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(place + further * MathF.Sign(place)));
+                return $"{sin * far},{101 - cos * far}";
+            }
+            hair.Lock(s, $"{At(-16, 99)} {At(0, 105)} {At(13, 110)}", 3.6f, 0.5f, 0.4f, 0, 0, 1.5f);
+        }
     }
 
     /// <summary>The single lock that always stands up.</summary>
@@ -26,12 +52,11 @@ static class HairArtist
         Strand[] locks = SideHair.Of(d.Who.Hair.Sides);
         string name = side < 0 ? "side_r" : "side_l";
         float end = Curve.Read(locks[0].Line)[^1].At.Y;
-        HairBrush hair = HairBrush.Tail(d.Who.Hair, 0, MathF.Max(end, 270));
+        HairBrush hair = HairBrush.Beside(d.Who.Hair, MathF.Max(end, 270));
         d.Hanging(name, Curve.OnSide($"92,170 95,{170 + (end - 170) * 0.5f} 97,{end}", side));
-        d.Figure.Draw(new("hair_sides", "head", name) { Flows = [name] }, s =>
+        d.OnHead(new("hair_sides", "head", name) { Flows = [name] }, s =>
         {
-            foreach (Strand l in locks)
-                hair.Lock(s, Curve.OnSide(l.Line, side), l.Width, l.Root, l.Belly, l.Tip, l.Shade * side);
+            hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f).Dispose();
         });
     }
 
@@ -40,12 +65,69 @@ static class HairArtist
     {
         using SKPath cap = s.Mirrored(Cap);
         s.Fill(cap, d.Hair.Colour());
+        List<SKPath> shapes = [.. Tufts(d).Select(tuft => d.Hair.Tuft(s, tuft))];
         // If loose hair is visible behind it, the edge of the skull is drawn as a fold, not as an outline.
         bool loose = d.Who.Hair.Back is "short_wild" or "short_spiky" or "fluffy_bob" or "wolf_cut";
         s.Stroke(CapEdge, loose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, loose ? 1.6f : 2.6f, 0.4f, 0.4f);
-        var shapes = new List<SKPath>();
-        foreach (Strand l in Fringes.Of(d.Who.Hair.Front))
-            shapes.Add(d.Hair.Lock(s, l.Line, l.Width, l.Root, l.Belly, l.Tip, l.Shade));
         return shapes;
+    }
+
+    /// <summary>The locks of a fringe in groups, parted where their ends are furthest from each other. The last group is on top.</summary>
+    static IEnumerable<Strand[]> Tufts(Draft d)
+    {
+        (Strand Lock, int Number, float X)[] locks =
+        [
+            .. Fringes.Of(d.Who.Hair.Front).Select((l, number) => (l, number, Curve.Read(l.Line)[^1].At.X)).OrderBy(l => l.X),
+        ];
+        int count = Math.Max(2, (int)MathF.Round(locks.Length / 2.4f));
+        HashSet<int> partings =
+        [
+            .. Enumerable.Range(1, locks.Length - 1).OrderByDescending(i => locks[i].X - locks[i - 1].X).Take(count - 1),
+        ];
+        var groups = new List<List<(Strand Lock, int Number, float X)>>();
+        foreach ((int i, (Strand Lock, int Number, float X) l) in locks.Index())
+        {
+            if (i == 0 || partings.Contains(i))
+                groups.Add([]);
+            groups[^1].Add(l);
+        }
+        return groups
+            .OrderBy(group => group.Max(l => l.Number))
+            .Select(group =>
+            {
+                float middle = group.Average(l => l.X);
+                return group
+                    .OrderBy(l => l.Number)
+                    .Select((l, i) => l.Lock with { Line = Combed(d, l.Lock, middle, i == group.Count - 1 ? 5 : -4 - l.Number % 3 * 5) })
+                    .ToArray();
+            });
+    }
+
+    /// <summary>
+    /// Lets a lock end where the face of this head leaves room, short over the eyes and longer beside them, and leans it to the middle of its
+    /// group.
+    /// </summary>
+    static string Combed(Draft d, Strand l, float middle, float longer)
+    {
+        List<Curve.Knot> knots = Curve.Read(l.Line);
+        SKPoint tip = knots[^1].At;
+        float eyeTop = d.Head.EyeY - EyeShape.Of(d.Who.Face.Eyes).Height * 0.5f,
+            off = (MathF.Abs(tip.X) - d.Head.EyeX) / 20,
+            over = MathF.Exp(-off * off * off * off),
+            end = tip.Y - (tip.Y > eyeTop + 50 ? 0 : (175 - d.Head.EyeY) * 0.8f);
+        if (end < eyeTop + 40)
+            end = MathF.Min(end, end + (eyeTop + 2 - end) * over);
+        if (l.Tip == 0)
+            end += longer;
+        float scale = (end - 50) / (tip.Y - 50),
+            lean = l.Tip > 0 ? 0 : 0.35f * (middle - tip.X);
+        return string.Join(
+            ' ',
+            knots.Select(knot =>
+            {
+                float low = MathF.Max(0, (knot.At.Y - 50) / (tip.Y - 50));
+                return $"{knot.At.X + lean * low * low},{(knot.At.Y < 50 ? knot.At.Y : 50 + (knot.At.Y - 50) * scale)}";
+            })
+        );
     }
 }
