@@ -26,7 +26,16 @@ sealed class ActionFigure
     {
         (Performer, this.parts) = (performer, parts);
         int way = performer.Way;
-        Stance = new Stance(Turn * way, -20 * way, 0.05f * way, HeadTilt: 0, Build.Of(performer.Who.Build)) { Look = 1.25f * way };
+        // Neighbours in a picture hold their heads differently.
+        float tilt = (performer.Who.Id / 1000 % 5) switch
+        {
+            0 => 9,
+            1 => -6,
+            2 => 5,
+            3 => -9,
+            _ => 1,
+        };
+        Stance = new Stance(Turn * way, -20 * way, 0.05f * way, tilt, Build.Of(performer.Who.Build)) { Look = 1.25f * way };
         if (performer.Gaze is { } gaze)
             Stance = Stance.LookingTowards(gaze);
         Figure = FigureArtist.Draw(new Draft(performer.Who, Stance), DrawArms, DrawFaces);

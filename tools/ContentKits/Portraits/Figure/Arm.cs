@@ -25,15 +25,16 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "muse" => (126, 458, 72, 316, "point", 150),
             "point" => (136, 456, 140, 322, "point", 184),
             "crossed" => (112, 480, -38, 456, "flat", 98),
+            "support" => (110, 486, -58, 474, "flat", 98),
             "tucked" => (108, 484, -30, 478, "none", 90),
             "fist" => (130, 470, 62, 404, "fist", 138),
             "back" => (108, 484, 62, 566, "none", 0),
             "clasped" => (112, 482, 24, 438, "clasped", 118),
-            "cheek" => (122, 436, 94, 296, "cheek", 160),
+            "cheek" => (122, 440, 82, 300, "cheek", 162),
             "book" => (112, 488, 26, 488, "flat", 100),
             "paws" => (128, 466, 64, 402, "paw", 160),
             "sleeves" => (112, 478, 40, 386, "hidden", 140),
-            "hail" => (134, 450, 78, 292, "flat", 172),
+            "hail" => (136, 452, 92, 306, "flat", 166),
             "strap" => (114, 476, 44, 392, "fist", 138),
             "nape" => (160, 226, 50, 196, "none", 0),
             "aloft" => (166, 262, 170, 130, "none", 0),
@@ -46,6 +47,9 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "carry" => (106, 488, 152, 446, "none", 0),
             _ => throw new InvalidDataException($"No arm is held '{pose}'."),
         };
+        // A raised hand meets the head, whatever its size.
+        if (wy < Bones.Nape + 20 && hand != "none")
+            (wx, wy) = (wx * draft.Stance.Build.Head, Bones.Nape + (wy - Bones.Nape) * draft.Stance.Build.Head);
         SKPoint At(float x, float y) => draft.Stance.Body(new SKPoint(x * side, y));
         return new Arm(side, At(ShoulderX, ShoulderY), At(ex, ey), At(wx, wy), hand, degrees * side, draft.Stance.Build.Limb);
     }
@@ -98,7 +102,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     }
 
     /// <summary>The radius of the bare arm.</summary>
-    public float RadiusAt(float place) => (place <= 1 ? 18.5f - 4 * place : 14.5f - 4.5f * (place - 1)) * Limb;
+    public float RadiusAt(float place) => (place <= 1 ? 17.5f - 4.5f * place : 13 - 4 * (place - 1)) * Limb;
 
     /// <summary>The tip of a bent elbow.</summary>
     SKPath ElbowBone(float radius)

@@ -4,7 +4,7 @@ namespace VEM.ContentBuilding.Portraits;
 static class ArmArtist
 {
     /// <summary>Hands are drawn slightly too large, because their gestures matter.</summary>
-    public const float HandSize = 1.17f;
+    public const float HandSize = 1.3f;
 
     public static void Draw(Draft d)
     {
@@ -13,9 +13,11 @@ static class ArmArtist
         string rest = pose switch
         {
             "paws" or "clasped" or "sleeves" or "back" => pose,
-            "wave" or "proud" => "hip",
+            "wave" or "proud" or "point" or "peace" => "hip",
+            "cheek" or "muse" => "support",
+            "present" => "chest",
             "crossed" => "tucked",
-            "hip" or "cheek" or "muse" or "brim" or "hail" => "out",
+            "hip" or "brim" or "hail" => "out",
             "fist" => "clenched",
             _ => "down",
         };
@@ -91,6 +93,7 @@ static class ArmArtist
         using SKPath joint = Ornaments.Oval(s, arm.Shoulder.X, arm.Shoulder.Y, 27, 27),
             trunk = BodyArtist.Trunk(d),
             inner = joint.Op(trunk, SKPathOp.Intersect) ?? new SKPath();
+        s.Inside(limb, () => s.Haze(inner, Tone.Mix(d.Skin.Light, d.Skin.Base, 0.85f), 3.5f));
         s.Outside(inner, () => s.Outline(limb, d.Skin.Line, 2));
         Sleeves.DrawUpper(s, d, arm);
         if (arm.IsRaised)
@@ -135,7 +138,7 @@ static class ArmArtist
         Sheet hand = HandSheet(s, arm);
         Hands.Draw(hand, arm.Hand, tone);
         // The wrist joins the hand without a line between them.
-        using SKPath wrist = hand.Closed("-7.4,-9! 7.4,-9! 7.4,1! -7.4,1!");
-        s.Fill(wrist, Tone.Mix(tone.Base, tone.Light, 0.25f));
+        using SKPath wrist = hand.Closed("-5.2,-7! 5.2,-7! 6,-3! 5.6,2! -5.6,2! -6,-3!");
+        s.Haze(wrist, Tone.Mix(tone.Base, tone.Light, 0.3f), 1.8f);
     }
 }

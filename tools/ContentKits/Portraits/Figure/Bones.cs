@@ -3,6 +3,9 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>The bones of every figure. Hair, cloth and other swinging parts add bones of their own.</summary>
 static class Bones
 {
+    /// <summary>The height at which the head sits on the neck.</summary>
+    public const float Nape = 238;
+
     public static void Add(Draft d)
     {
         Figure figure = d.Figure;
@@ -15,7 +18,8 @@ static class Bones
         // Breathing moves the chest relative to the hips. Everything that is worn on the trunk bends with it.
         figure.Flows.Add("spine", new Flow(["hips", "waist", "chest"], [At(0, 590), At(0, 500), At(0, 400), At(0, 300)]));
         figure.Bone("neck", "chest", At(0, 290));
-        figure.Bone("head", "neck", new SKPoint(0, 238), d.Stance.HeadTilt);
+        float head = d.Stance.Build.Head;
+        figure.Bones.Add(new FigureBone("head", "neck", new SKPoint(0, Nape), d.Stance.HeadTilt, head));
         foreach (string face in (string[])["eyes", "brows", "mouth", "fringe", "face_near", "halo"])
             figure.Bone(face, "head", new SKPoint(0, 170));
         figure.Bone("arm_r", "chest", At(-71, 330));
@@ -24,7 +28,7 @@ static class Bones
         // The game expects these bones directly below the root.
         figure.Bone("card_asset", "root", At(0, 400));
         figure.Bone("sd_position", "root", At(0, 330));
-        figure.Bone("camera1", "root", new SKPoint(0, 150));
+        figure.Bone("camera1", "root", new SKPoint(0, Nape + (150 - Nape) * head));
         figure.Bone("camera2", "root", At(0, 330));
         figure.Bone("camera3", "root", new SKPoint(0, figure.Bottom / 2));
         figure.Bone("boss_position", "root", At(0, 590));

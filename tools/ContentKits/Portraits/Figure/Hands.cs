@@ -35,7 +35,7 @@ static class Hands
 
     static void Open(Sheet at, Tone skin)
     {
-        using SKPath palm = at.Closed("-8,-4! -11,8 -13,18 -12,28 0,31 12,27 13,16 9,4 8,-4!");
+        using SKPath palm = at.Closed("-6.9,-4! -11,8 -13,18 -12,28 0,31 12,27 13,16 9,4 6.9,-4!");
         using SKPath hand = Solid.Join(
             palm,
             Finger(at, -9.5f, 25, -13, 21),
@@ -52,7 +52,7 @@ static class Hands
     static void Relaxed(Sheet at, Tone skin)
     {
         using SKPath hand = at.Closed(
-            "-8,-4! -10,8 -12,20 -11,32 -8,44 -4,53 0,55 2,51 2,46! 5,50 8,47 8,40 8,33! 9,36 13,37 14,30 13,20 10,9 8,-4!"
+            "-6.9,-4! -10,8 -12,20 -11,32 -8,44 -4,53 0,55 2,51 2,46! 5,50 8,47 8,40 8,33! 9,36 13,37 14,30 13,20 10,9 6.9,-4!"
         );
         at.Piece(hand, skin, 2, 4);
         at.Stroke("2,47 -1,38 -1,31", skin.Line.Alpha(0.7f), 1.5f, 0.9f, 0.1f);
@@ -62,7 +62,7 @@ static class Hands
     static void Flat(Sheet at, Tone skin)
     {
         using SKPath hand = at.Closed(
-            "-8,-4! -11,8 -12,20 -11,34 -9,46 -5,52 -1,54 4,53 8,48 10,36 10,24! 13,30 17,30 18,25 15,14 9,4 8,-4!"
+            "-6.9,-4! -11,8 -12,20 -11,34 -9,46 -5,52 -1,54 4,53 8,48 10,36 10,24! 13,30 17,30 18,25 15,14 9,4 6.9,-4!"
         );
         at.Piece(hand, skin, 2, 3.5f);
         at.Stroke("-6,51 -6,40 -5,28", skin.Line.Alpha(0.7f), 1.4f, 0.9f, 0.1f);
@@ -74,7 +74,7 @@ static class Hands
     /// <summary>A hand on the hip: its back and the thumb are visible, the fingers are behind the body.</summary>
     static void Hip(Sheet at, Tone skin)
     {
-        using SKPath hand = at.Closed("-8,-5! -12,8 -14,20 -12,30 -4,35 5,34 10,28 10,20! 13,25 17,24 17,17 13,8 8,-5!");
+        using SKPath hand = at.Closed("-6.9,-5! -12,8 -14,20 -12,30 -4,35 5,34 10,28 10,20! 13,25 17,24 17,17 13,8 6.9,-5!");
         at.Piece(hand, skin, 2, 4);
         at.Stroke("-7,33 -6,26 -4,20", skin.Line.Alpha(0.6f), 1.4f, 0.9f, 0.1f);
         at.Stroke("1,35 1,27 2,21", skin.Line.Alpha(0.6f), 1.4f, 0.9f, 0.1f);
@@ -82,7 +82,7 @@ static class Hands
 
     static void Fist(Sheet at, Tone skin)
     {
-        using SKPath fist = at.Closed("-9,-3! -13,8 -15,20 -13,30! -9,34 -6,31! -3,35 1,32! 4,35 8,31! 12,32 15,26 15,14 10,4 9,-3!");
+        using SKPath fist = at.Closed("-6.9,-3! -13,8 -15,20 -13,30! -9,34 -6,31! -3,35 1,32! 4,35 8,31! 12,32 15,26 15,14 10,4 6.9,-3!");
         at.Piece(fist, skin, 2, 4.5f);
         foreach (float x in (float[])[-6.5f, 0.8f, 8])
             at.Stroke($"{x},31.5 {x - 0.3f},25 {x + 0.4f},19", skin.Line.Alpha(0.75f), 1.5f, 0.9f, 0.1f);
@@ -93,11 +93,11 @@ static class Hands
     /// <summary>The palm with the first finger or the first two held up, the others closed under the thumb.</summary>
     static void Pointing(Sheet at, Tone skin, int fingers)
     {
-        using SKPath palm = at.Closed("-8,-4! -12,8 -14,20 -12,29 -6,33 4,33 12,30 14,18 11,6 8,-4!");
+        using SKPath palm = at.Closed("-6.9,-4! -12,8 -14,20 -12,29 -6,33 4,33 12,30 14,18 11,6 6.9,-4!");
         using SKPath hand = Solid.Join(
             palm,
-            Finger(at, 8, 26, fingers == 1 ? 0 : 12, 25, 4.2f),
-            fingers == 1 ? palm : Finger(at, 0, 28, -14, 27, 4.2f)
+            Finger(at, 8, 26, fingers == 1 ? 0 : 12, 24, 4.8f),
+            fingers == 1 ? palm : Finger(at, 0, 28, -14, 26, 4.8f)
         );
         at.Piece(hand, skin, 2, 3.5f);
         foreach (float x in fingers == 1 ? (float[])[-6, 1] : [-6])
@@ -109,13 +109,13 @@ static class Hands
     /// <summary>A hand held like a paw: bent at the wrist, with curled fingers.</summary>
     static void Paw(Sheet at, Tone skin)
     {
-        using SKPath paw = at.Closed("-9,-4! -15,6 -17,18 -14,27! -11,31 -7,29! -4,33 1,30! 4,33 9,29! 13,29 16,24 16,12 10,2 9,-4!");
+        using SKPath paw = at.Closed("-6.9,-4! -15,6 -17,18 -14,27! -11,31 -7,29! -4,33 1,30! 4,33 9,29! 13,29 16,24 16,12 10,2 6.9,-4!");
         at.Piece(paw, skin, 2, 4);
         foreach (float x in (float[])[-7, 1, 9])
             at.Stroke($"{x},29.5 {x},24 {x + 0.5f},20", skin.Line.Alpha(0.75f), 1.5f, 0.9f, 0.1f);
     }
 
-    static SKPath Finger(Sheet at, float x, float y, float degrees, float length, float radius = 3.7f)
+    static SKPath Finger(Sheet at, float x, float y, float degrees, float length, float radius = 4.2f)
     {
         float angle = degrees * MathF.PI / 180;
         SKPoint from = at.Bend(x, y),

@@ -15,21 +15,27 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         Build build = Build.Of(who.Build);
         return who.Pose switch
         {
-            "hip" or "brim" => new(way, 34 * way, -0.12f * way, -5 * way, build),
-            "proud" => new(way * 0.7f, 10 * way, -0.03f * way, -6 * way, build),
-            "wave" or "peace" => new(way, -30 * way, 0.13f * way, 8 * way, build) { Knee = -14 },
-            "cheek" or "muse" => new(way, 28 * way, -0.1f * way, 8 * way, build),
-            "scarf" => new(way, 20 * way, -0.06f * way, 9 * way, build) { Knee = -14 },
-            "point" => new(way, -26 * way, 0.1f * way, -6 * way, build),
-            "paws" => new(way * 0.8f, -30 * way, 0.13f * way, 9 * way, build) { Knee = -14 },
-            "back" => new(way, 24 * way, 0.06f * way, 6 * way, build),
-            "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 7 * way, build) { Knee = -14 },
-            "fist" => new(way, -24 * way, -0.08f * way, 4 * way, build),
-            "hail" => new(way, 30 * way, -0.1f * way, -7 * way, build) { Knee = -10 },
-            "strap" => new(way, -32 * way, 0.12f * way, 7 * way, build),
-            "nape" => new(way * 0.8f, 12 * way, 0.04f * way, 8 * way, build),
-            "crossed" => new(way, 16 * way, -0.04f * way, -3 * way, build),
-            _ => new(way, 23 * way, -0.085f * way, 5 * way, build),
+            "hip" or "brim" => new(way, 34 * way, -0.12f * way, -8 * way, build) { Look = 1.15f * way, Rise = 0.3f },
+            "proud" => new(way * 0.7f, 12 * way, -0.04f * way, -8 * way, build) { Look = 0.5f * way, Rise = 0.5f },
+            "wave" or "peace" => new(way, -30 * way, 0.13f * way, 11 * way, build) { Knee = -14, Look = 0.9f * way },
+            "cheek" or "muse" => new(way, 28 * way, -0.1f * way, 10 * way, build) { Look = 1.5f * way, Rise = 0.4f },
+            "scarf" => new(way, 20 * way, -0.06f * way, 10 * way, build)
+            {
+                Knee = -14,
+                Look = 1.5f * way,
+                Rise = -0.5f,
+            },
+            "point" => new(way, -26 * way, 0.1f * way, -8 * way, build) { Look = 0.7f * way, Rise = 0.4f },
+            "paws" => new(way * 0.8f, -30 * way, 0.13f * way, 12 * way, build) { Knee = -14, Rise = -0.5f },
+            "back" => new(way, 24 * way, 0.06f * way, 8 * way, build),
+            "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 10 * way, build) { Knee = -14, Rise = -0.5f },
+            "fist" => new(way, -24 * way, -0.08f * way, 6 * way, build) { Look = 1.3f * way },
+            "hail" => new(way, 30 * way, -0.1f * way, -9 * way, build) { Knee = -10, Look = 1.2f * way },
+            "strap" => new(way, -32 * way, 0.12f * way, 9 * way, build) { Look = 0.8f * way, Rise = 0.4f },
+            "nape" => new(way * 0.8f, 12 * way, 0.04f * way, 9 * way, build) { Rise = -0.3f },
+            "crossed" => new(way, 16 * way, -0.04f * way, -4 * way, build) { Look = 1.5f * way },
+            "book" => new(way, 25 * way, -0.09f * way, 7 * way, build) { Rise = -0.4f },
+            _ => new(way, 25 * way, -0.09f * way, 7 * way, build),
         };
     }
 
@@ -60,14 +66,19 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         float y = p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Ease((p.Y - Chin) / 50);
         float x = p.X * Build.Width(p.Y);
         float r = x / 75;
-        x += Turn * 10 * MathF.Max(0, 1 - r * r);
+        x +=
+            Turn
+            * (14 * MathF.Max(0, 1 - r * r) * (1 - Ease((p.Y - 600) / 180)) - 0.05f * MathF.Min(MathF.Abs(x), 90) * Ease((p.Y - 262) / 40));
         float down = Ease((p.Y - 300) / 300),
             leg = Ease((p.Y - 640) / 360);
-        y += Math.Clamp(x, -90, 90) * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
-        x += Hip * (down - 0.6f * leg);
+        y += Math.Clamp(x, -90, 90) * 1.9f * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
+        // The spine swings away from the hip that carries the weight, and the carrying foot stands below the head.
+        x += Hip * (1.3f * down - 0.8f * leg - 0.3f * MathF.Sin(MathF.PI * Math.Clamp((p.Y - 256) / 240, 0, 1)));
+        // The legs stand close to each other, as far as a skirt or a coat doesn't hang over them.
+        x -= (Knee < 0 ? 4 : 9) * leg * Math.Clamp(p.X / 14, -1, 1);
         // The free leg bends at the knee.
-        if (x * Turn > 0 && p.Y > 640)
-            x += Turn * Knee * MathF.Min(1, MathF.Abs(x) / 24) * MathF.Sin(leg * MathF.PI * 0.6f);
+        if (p.X * Turn > 0 && p.Y > 640)
+            x += Turn * Knee * MathF.Min(1, MathF.Abs(p.X) / 11) * MathF.Sin(leg * MathF.PI * 0.6f);
         return new SKPoint(x, y);
     }
 
@@ -79,9 +90,11 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     /// <summary>Moves points on the front of the head as if it turned. The outline of the head stays.</summary>
     public SKPoint Head(SKPoint p)
     {
+        // The skull is a ball: its crown and its sides stay where they are.
         float r = p.X / 104,
-            front = MathF.Max(0, 1 - r * r);
-        return new SKPoint(p.X + Look * 18 * front, p.Y - Rise * 10 * front * Ease((p.Y - 30) / 110));
+            up = MathF.Min(p.Y - 101, 0) / 104,
+            front = MathF.Max(0, 1 - r * r - up * up);
+        return new SKPoint(p.X + Look * 21 * front, p.Y - Rise * 10 * front * Ease((p.Y - 30) / 110));
     }
 
     static float Ease(float t)
@@ -96,18 +109,19 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
 /// The height below the chin, compared with the mannequin's; <paramref name="Limb"/>: the thickness of the arms.
 /// </param>
 /// <param name="Bottom">The height at which the figure ends, above the knees, on the mannequin.</param>
-sealed record Build(float Height, float Shoulders, float Waist, float Hips, float Limb, float Bottom)
+/// <param name="Head">The size of the head.</param>
+sealed record Build(float Height, float Shoulders, float Waist, float Hips, float Limb, float Bottom, float Head)
 {
     public static Build Of(string word) =>
         word switch
         {
-            "petite" => new(0.82f, 0.90f, 1.00f, 0.92f, 0.96f, 1040),
-            "girl" => new(0.92f, 1, 1, 1, 1, 1020),
-            "tall_girl" => new(0.99f, 1.04f, 1.03f, 1.04f, 1.02f, 1000),
-            "boy" => new(0.98f, 1.13f, 1.22f, 0.93f, 1.14f, 980),
-            "man" => new(1.06f, 1.38f, 1.42f, 1.08f, 1.42f, 950),
-            "lad" => new(0.83f, 0.98f, 1.14f, 0.88f, 1.0f, 1040),
-            "giant" => new(1.13f, 1.86f, 2.05f, 1.5f, 1.95f, 900),
+            "petite" => new(0.82f, 0.90f, 1.00f, 0.92f, 0.96f, 1040, 0.95f),
+            "girl" => new(0.92f, 1, 1, 1, 1, 1020, 0.9f),
+            "tall_girl" => new(0.99f, 1.04f, 1.03f, 1.04f, 1.02f, 1000, 0.87f),
+            "boy" => new(0.98f, 1.13f, 1.22f, 0.93f, 1.14f, 980, 0.88f),
+            "man" => new(1.06f, 1.38f, 1.42f, 1.08f, 1.42f, 950, 0.88f),
+            "lad" => new(0.83f, 0.98f, 1.14f, 0.88f, 1.0f, 1040, 0.95f),
+            "giant" => new(1.13f, 1.86f, 2.05f, 1.5f, 1.95f, 900, 0.92f),
             _ => throw new InvalidDataException($"No build is called '{word}'."),
         };
 

@@ -8,8 +8,8 @@ sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float Fa
 {
     public static readonly Thumbnail Tall = new(200, 420, 0.62f, 100, 128),
         Whole = new(200, 420, 0.42f, 100, 104),
-        Face = new(160, 160, 0.56f, 80, 84),
-        SmallFace = new(96, 96, 0.345f, 48, 50);
+        Face = new(160, 160, 0.61f, 80, 85),
+        SmallFace = new(96, 96, 0.375f, 48, 51);
 
     /// <summary>Pixels per unit of the stage.</summary>
     public const float Density = 1.5f;
