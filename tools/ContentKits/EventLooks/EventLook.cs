@@ -22,6 +22,7 @@ namespace VEM.ContentBuilding.EventLooks;
 /// <param name="Boss">The enemy on the rows of its damage challenges.</param>
 /// <param name="Targets">The enemies on the large rows of the weekly challenge.</param>
 /// <param name="HasGacha">Whether its background is also that of a gacha whose art is <c>event_ID</c>.</param>
+/// <param name="SharesBanner">Whether its banner is also that of this gacha, because both are about the same people.</param>
 /// <param name="Guerrilla">The boss of its stampede.</param>
 /// <param name="IsCollection">Whether players collect its thing, with a count for each player and one for all of them.</param>
 /// <param name="BannerTop">The upper edge of the part of the key visual that the banner shows.</param>
@@ -42,6 +43,7 @@ sealed record EventLook(
     int Boss = 0,
     int[]? Targets = null,
     bool HasGacha = false,
+    bool SharesBanner = false,
     int Guerrilla = 0,
     bool IsCollection = false,
     float BannerTop = 90,
@@ -64,7 +66,7 @@ sealed record EventLook(
         new()
         {
             Name = $"{EventTitleKit.BannerStart}{Id}",
-            Sizes = HasGacha ? ["LL", "L", "S"] : ["L"],
+            Sizes = SharesBanner ? ["LL", "L", "S"] : ["L"],
             Tag = Tag,
             Title = Title,
             Colors = Colors,
