@@ -34,10 +34,12 @@ public sealed class Enemy
     public SKRect Body => Drawing.Body;
 
     /// <summary>Draws it at rest, with its feet at the canvas's origin.</summary>
-    public void Draw(SKCanvas canvas)
+    /// <param name="floats">Whether it is in the air. Its shadow on the ground is left out then: the only part that hangs on no joint.</param>
+    public void Draw(SKCanvas canvas, bool floats = false)
     {
         foreach (FigurePart part in figure.Parts.Where(part => !part.Hidden && part.Place.Skin == Figure.AllSkins))
-            canvas.DrawPicture(part.Picture);
+            if (!floats || part.Place.Bone != EnemyDrawing.Stand)
+                canvas.DrawPicture(part.Picture);
     }
 
     internal SkeletonSource Skeleton(float density) => new(figure, motions.Animations.Keys.ToDictionary(name => name, Animation), density);

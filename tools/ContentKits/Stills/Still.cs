@@ -18,6 +18,7 @@ sealed record Still(int Id, string Air, string Light, Still.Plane[] Planes)
     /// <param name="Transformed">Whether she is in her second form.</param>
     /// <param name="Armed">Whether her weapon is visible.</param>
     /// <param name="Wind">As in a <see cref="Shot"/>.</param>
+    /// <param name="Floats">Whether an enemy is in the air, where it throws no shadow on the ground.</param>
     /// <param name="LooksAt">The point of the picture that she turns her face to; null if she looks at the player.</param>
     public sealed record Figure(
         int Who,
@@ -30,6 +31,7 @@ sealed record Still(int Id, string Air, string Light, Still.Plane[] Planes)
         bool Transformed = false,
         bool Armed = false,
         float Wind = 0.4f,
-        string? LooksAt = null
+        string? LooksAt = null,
+        bool Floats = false
     );
 }

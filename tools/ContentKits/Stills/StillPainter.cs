@@ -49,7 +49,7 @@ sealed class StillPainter(string contentFolder)
                 canvas.Translate(figure.X, figure.Y);
                 canvas.Scale(figure.Zoom);
                 if (enemies.TryGetValue(figure.Who, out EnemySource? enemy))
-                    Draw(canvas, enemy);
+                    Draw(canvas, enemy, figure.Floats);
                 else
                     Draw(canvas, figure);
                 canvas.Restore();
@@ -58,11 +58,11 @@ sealed class StillPainter(string contentFolder)
         return surface.Snapshot();
     }
 
-    static void Draw(SKCanvas canvas, EnemySource enemy)
+    static void Draw(SKCanvas canvas, EnemySource enemy, bool floats)
     {
         // Stills are painted in parallel, and several of them can show the same enemy.
         lock (enemy)
-            enemy.Enemy.Value.Draw(canvas);
+            enemy.Enemy.Value.Draw(canvas, floats);
     }
 
     void Draw(SKCanvas canvas, Still.Figure figure)
