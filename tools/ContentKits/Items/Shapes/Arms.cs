@@ -93,7 +93,7 @@ static class Arms
                 pencil.Form("M-4.5 28H4.5V36H-4.5Z", look.Metal);
                 string head = look.Pick(
                     "M-19 -29H19V-8H-19Z",
-                    "M-22 -31L-12 -27H12L22 -31V-6L12 -10H-12L-22 -6Z",
+                    "M-20 -28H-13V-26H13V-28H20V-8H13V-10H-13V-8H-20Z",
                     "M-14 -30H14L24 -19L14 -7H-14L-24 -19Z"
                 );
                 pencil.Form(head, look.Style == 0 ? ItemTone.Silver : look.Main);
