@@ -43,7 +43,7 @@ static class Beasts
         }
     }
 
-    /// <summary>A thick tail with dark rings.</summary>
+    /// <summary>A thick tail with a dark tip.</summary>
     public static void RaccoonTail(Draft d)
     {
         d.Flow("tail", "hips", "50,620 150,640 214,560 226,460 200,390");
@@ -57,11 +57,6 @@ static class Beasts
             s.Piece(tail, fur, 2.6f, 14);
             s.Inside(tail, () =>
             {
-                foreach (
-                    string ring in (string[])
-                        ["60,600 84,640 80,690", "112,580 158,610 178,664", "128,510 190,530 262,580", "120,440 190,452 290,476"]
-                )
-                    s.Stroke(ring, dark.Base, 26, 0.9f, 0.9f);
                 using SKPath tip = s.Closed("110,402! 160,412! 190,398! 220,414! 250,400! 300,416! 300,340! 110,340!");
                 s.Piece(tip, dark, 2, 6);
             });

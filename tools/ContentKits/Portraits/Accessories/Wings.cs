@@ -134,6 +134,16 @@ static class Wings
             s =>
             {
                 Tone tank = d.Metal;
+                if (d.Dress.Motif != "gear")
+                {
+                    // A merchant's whole shop, and not an engineer's machine.
+                    s.Both(half =>
+                    {
+                        half.Part("0,300! 120,300! 168,330 176,430 168,530 120,560! 0,560!", tank, 2.5f, 9);
+                        half.Part("0,262! 112,262! 140,300 118,326! 0,326!", d.Second, 2.4f, 7);
+                    });
+                    return;
+                }
                 s.Both(half =>
                 {
                     half.Stroke("60,340 150,270 190,330 176,420", tank.Line, 17, 0.9f, 0.9f);

@@ -61,12 +61,7 @@ static class Extras
         Tone dark = Tone.Cloth("#5a3a34");
         using SKPath tail = s.Closed("-4,4 6,10 20,8 28,-4 30,-22 42,-36 56,-30 60,-10 52,12 36,26 16,28 0,18");
         s.Piece(tail, figure.Hair);
-        s.Inside(tail, () =>
-        {
-            s.Stroke("14,4 20,18 18,32", dark.Base, 7, 0.9f, 0.9f);
-            s.Stroke("28,-6 42,4 56,14", dark.Base, 7, 0.9f, 0.9f);
-            s.Fill("26,-24! 44,-20! 66,-24! 66,-44! 26,-44!", dark.Base);
-        });
+        s.Inside(tail, () => s.Fill("26,-24! 44,-20! 66,-24! 66,-44! 26,-44!", dark.Base));
         s.Outline(tail, figure.Hair.Line, Shapes.Line);
     }
 
