@@ -82,5 +82,5 @@ static class Accessories
     }
 
     static void Glasses(Draft d, string word, bool half) =>
-        d.OnHead(new("glasses", "face_near", word), s => Headwear.Glasses(s.Placed(0, FaceArtist.Drop(d) - 3), d, half));
+        d.OnFace(new("glasses", "face_near", word), s => Headwear.Glasses(s.Placed(0, FaceArtist.Drop(d) - 3), d, half));
 }

@@ -9,16 +9,36 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
         (who.Face.Head ?? Usual(who)) switch
         {
             // A child's: full cheeks, everything low, a short chin.
-            "round" => new("0,40 50,48 77,100 81,138 81.5,170 79,196 68,220 46,238 20,247.5 0,249.5", 42.5f, 172, 205, 219.5f, 0.95f),
+            "round" => new("0,40 50,48 77,100 81,138 82,168 80.5,191 72,213 54,231 32,242 12,246.5 0,247", 43.5f, 172, 204, 219.5f),
             // A girl's: soft cheeks above a small chin.
-            "soft" => new("0,40 50,48 76,100 79.5,138 78.5,170 74,197 61,221 39,241 17,251.5 0,254", 41.5f, 166, 203, 220.5f),
+            "soft" => new("0,40 50,48 76,100 79.5,138 79.5,166 77,190 67,212 49,231 28.5,243.5 11,249 0,250", 42.5f, 169, 203.5f, 220.5f),
+            // Wide above and small below: a sprite's.
+            "heart" => new("0,40 50,48 77,100 81.5,138 81,166 76,188 62,210 43,229 24,242.5 9.5,249.5 0,251", 44, 169, 203, 220, 0.92f),
             // Slim and clear-cut: straight cheeks that meet in a narrow chin.
-            "keen" => new("0,40 50,48 75,100 78.5,138 77,168 71.5,196 57,221 35.5,242.5 15,254 0,256.5", 41, 163, 203, 221.5f, 0.95f),
+            "keen" => new("0,40 50,48 75,100 78.5,138 77.5,166 73,190 61,213 44,232.5 25,246.5 9.5,253 0,254.5", 42, 166, 203, 221.5f),
+            // An egg, without any corner: calm and well-bred.
+            "oval" => new(
+                "0,40 50,48 74,100 77.5,138 77,166 74,191 64.5,215 49,234.5 30,247.5 12.5,253.5 0,254.5",
+                41,
+                166,
+                204,
+                222,
+                0.95f
+            ),
             // A grown woman's: narrower, with a longer cheek.
-            "long" => new("0,40 50,48 73,100 76.5,138 75.5,168 70,197 57.5,223 36,246 15.5,257.5 0,260.5", 40, 161, 204, 223),
-            "lad" => new("0,40 50,48 77,100 80,138 80,170 77,198 65,222 43,241 20,251 0,253.5", 42, 169, 205, 221),
-            "boy" => new("0,40 50,48 74,100 77,138 75,170 70,198 59,224 40,246 20,257.5 0,260", 40, 164, 207, 225.5f),
-            "man" => new("0,40 50,48 73,100 75.5,138 72,172 66,203 55,229 38,249.5 20,261.5 0,264", 38.5f, 165, 210, 230),
+            "long" => new("0,40 50,48 73,100 76.5,138 75.5,168 71,195 59.5,219.5 43,239 25,251.5 10,257 0,258", 41.5f, 165, 205, 224),
+            "lad" => new("0,40 50,48 77,100 80,138 80.5,168 78.5,193 69,215 52,233 32,244.5 14,249.5 0,250.5", 42.5f, 170, 205, 221.5f),
+            "boy" => new("0,40 50,48 74,100 77,138 75.5,170 72.5,197 63.5,221 48,240.5 30,253 14.5,258.5 0,259.5", 41, 169, 208, 227),
+            // A young man's who reads more than he fights.
+            "slim" => new(
+                "0,40 50,48 73,100 76,138 74,170 69.5,197 58.5,222 43,241.5 26,254 11.5,259.5 0,260.5",
+                40.5f,
+                168,
+                208,
+                227,
+                0.92f
+            ),
+            "man" => new("0,40 50,48 73,100 75.5,138 72.5,172 69,203 59.5,228 44.5,247 29,259 14.5,264 0,264.5", 40, 168, 211, 232),
             "giant" => new("0,40 50,48 77,100 81,140 81,178 77,214 61,243 34,261 14,267 0,268", 40.5f, 168, 210, 233),
             string word => throw new InvalidDataException($"No head is called '{word}'."),
         };
@@ -27,31 +47,38 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
         who.Build switch
         {
             "petite" => "round",
-            "tall_girl" => who.Face.Eyes is "droopy" ? "soft" : "long",
-            "girl" => who.Face.Eyes is "sharp" or "proud" or "firm" or "dragon" ? "keen" : "soft",
+            "tall_girl" => "long",
+            "girl" => "soft",
             string build => build,
         };
 
-    /// <summary>The outline of the face when the head is turned: the far cheek shows its hollow and its bone, the near one the jaw.</summary>
-    public string Outline(float look)
+    /// <summary>
+    /// The outline of the face when the head is turned, on the finished figure. The chin turns with the face, and the near jaw stays. The far
+    /// side shows the hollow beside the eye and the bone below it.
+    /// </summary>
+    public SKPath Outline(Stance stance)
     {
         Curve.Knot[] half = [.. Curve.Read(Half)];
-        IEnumerable<string> right = half.Select(knot => Text(Turned(knot.At, look))),
-            left = half.Reverse().Where(knot => knot.At.X != 0).Select(knot => Text(Mirror(Turned(knot.At, -look))));
-        return string.Join(' ', right.Concat(left));
+        return Curve.Path(
+            [
+                .. half.Select(knot => knot with { At = Turned(knot.At, 1, stance) }),
+                .. half.Reverse().Where(knot => knot.At.X != 0).Select(knot => knot with { At = Turned(knot.At, -1, stance) }),
+            ],
+            closed: true
+        );
     }
 
-    static string Text(SKPoint p) => $"{p.X},{p.Y}";
-
-    static SKPoint Mirror(SKPoint p) => new(-p.X, p.Y);
-
-    SKPoint Turned(SKPoint p, float look)
+    SKPoint Turned(SKPoint p, int side, Stance stance)
     {
         float At(float y, float reach) => MathF.Exp(-(p.Y - y) * (p.Y - y) / (reach * reach)) * MathF.Min(1, p.X / 30);
-        float x =
-            look > 0
-                ? p.X + look * (-3.5f * At(EyeY - 8, 22) + 2 * At(EyeY + 30, 16) - 4 * At(EyeY + 72, 16))
-                : p.X - look * (7 * At(EyeY + 5, 45) + 3 * At(EyeY + 56, 22));
-        return new SKPoint(x, p.Y);
+        float look = stance.Look * side,
+            front = MathF.Max(0, 1 - p.X / 80),
+            wider = look > 0
+                ? look * (6 * At(EyeY, 50) - 3.5f * At(EyeY - 8, 18) + 1.5f * At(EyeY + 24, 16) - 4 * At(EyeY + 64, 20))
+                : -look * (3 * At(EyeY + 10, 40) - 2 * At(EyeY + 80, 16));
+        return new SKPoint(
+            side * (p.X + wider) + stance.Look * Stance.Slide * front,
+            p.Y - stance.Rise * 6 * front * Math.Clamp((p.Y - 140) / 60, 0, 1)
+        );
     }
 }

@@ -3,55 +3,62 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws mouths around the middle of the lips.</summary>
 static class Mouths
 {
-    static readonly SKColor Line = SKColor.Parse("#7d2f3c");
-    static readonly SKColor Inside = SKColor.Parse("#a8324a");
-    static readonly SKColor Tongue = SKColor.Parse("#ff8f8f");
+    static readonly SKColor line = SKColor.Parse("#8a2f38"),
+        throat = SKColor.Parse("#7e1f36"),
+        gum = SKColor.Parse("#c94a5c"),
+        tongue = SKColor.Parse("#ff9a94"),
+        lip = SKColor.Parse("#ff8a84");
 
-    public static void Draw(Sheet s, string word)
+    /// <param name="red">How red the lips are.</param>
+    public static void Draw(Sheet s, string word, float red)
     {
         switch (word)
         {
             case "soft":
-                s.Stroke("-12,-3.5 -5,2 5,2 12,-3.5", Line, 2.9f, 0.4f, 0.4f);
-                Lip(s, 7);
+                Shut(s, "-12.5,-3.4 -6,1.3 0,2.2 6,1.3 12.5,-3.4", red);
                 break;
             case "calm":
-                s.Stroke("-9,-0.6 0,1.8 9,-1.6", Line, 2.8f, 0.4f, 0.3f);
-                Lip(s, 7);
+                Shut(s, "-9.5,-1 -3,1.2 3,1.2 9.5,-1.8", red);
+                break;
+            case "beam":
+                Shut(s, "-16,-5.5 -9,1.4 0,3.6 9,1.4 16,-5.5", red);
                 break;
             case "smug":
-                s.Stroke("-10,1 0,3 9,-1 15,-6", Line, 2.9f, 0.3f, 0.5f);
-                Lip(s, 8);
+                Shut(s, "-10,0.6 -3,2.8 4,2.2 10,-1.4 15,-6.5", red);
                 break;
             case "cat":
-                s.Stroke("-13,-3 -9,2 -4,2 0,-2 4,2 9,2 13,-3", Line, 2.6f, 0.4f, 0.4f);
+                s.Stroke("-14,-4 -10,1.8 -4.5,2.4 0,-2 4.5,2.4 10,1.8 14,-4", line, 3.2f, 0.35f, 0.35f);
+                Lip(s, 6, red);
                 break;
             case "grin":
-                Open(s, "-15,-4! -6,-0.5 6,-0.5 15,-4! 11,7 0,11.5 -11,7", 7.5f, teeth: true);
+                Open(s, "-16,-5! -6,-1.6 6,-1.6 16,-5! 12.5,5.5 6,10.5 0,11.5 -6,10.5 -12.5,5.5", red, 8, teeth: true);
                 break;
             case "fang":
-                Open(s, "-14,-3.5! -5,-0.5 5,-0.5 14,-3.5! 10,7 0,11 -10,7", 7.5f);
+                Open(s, "-14,-4.5! -5,-1.2 5,-1.2 14,-4.5! 11,5.5 5,10.5 0,11.5 -5,10.5 -11,5.5", red, 7.5f);
                 Fang(s);
                 break;
             case "open":
-                Open(s, "-14,-4! -6,-1 6,-1 14,-4! 12,8 0,14 -12,8", 8);
+                Open(s, "-13.5,-5! -5,-1.8 5,-1.8 13.5,-5! 11.5,5 6.5,11.5 0,13.5 -6.5,11.5 -11.5,5", red, 8.5f);
+                break;
+            case "sweet":
+                Open(s, "-9.5,-3.6! -3,-1.2 3,-1.2 9.5,-3.6! 7,4 3.5,7.6 0,8.4 -3.5,7.6 -7,4", red, 6);
                 break;
             case "laugh":
-                Open(s, "-16,-4! -6,-2 6,-2 16,-4! 13,9 0,16 -13,9", 9, teeth: true);
+                Open(s, "-17,-6! -6,-2.6 6,-2.6 17,-6! 14.5,5.5 8,13.5 0,15.8 -8,13.5 -14.5,5.5", red, 9.5f, teeth: true);
                 break;
             case "oh":
-                Open(s, "0,-5 5,-2 6,4 4,9 0,11 -4,9 -6,4 -5,-2", 8, lip: false);
+                Open(s, "0,-5 4.6,-2.6 6,3 4.6,8.6 0,11 -4.6,8.6 -6,3 -4.6,-2.6", red, 8.5f);
                 break;
             case "pout":
-                s.Stroke("-9,5 -4,0 4,0 9,5", Line, 3, 0.4f, 0.4f);
-                Lip(s, 10);
+                Shut(s, "-9.5,5 -4.5,0.6 0,-0.4 4.5,0.6 9.5,5", red, 8.5f);
                 break;
             case "wobble":
-                s.Stroke("-13,5 -8,0 -3,4.5 2,0 7,4.5 13,2", Line, 2.7f, 0.5f, 0.4f);
-                Lip(s, 10);
+                s.Stroke("-13,4.5 -8,-0.5 -3,3.8 2,-0.5 7,4 13,1.4", line, 3, 0.4f, 0.3f);
+                Lip(s, 9.5f, red);
                 break;
             case "shy":
-                s.Stroke("-8,1 -4,-1.5 0,1.5 4,-1.5 8,1", Line, 2.6f, 0.4f, 0.4f);
+                s.Stroke("-8.5,0.5 -4.2,-1.8 0,1.2 4.2,-1.8 8.5,0.5", line, 3, 0.35f, 0.35f);
+                Lip(s, 6.5f, red);
                 break;
             case "grit":
                 Grit(s);
@@ -61,42 +68,49 @@ static class Mouths
         }
     }
 
-    static void Lip(Sheet s, float y)
+    /// <summary>Closed lips: a line with a soft upper lip above, and the shine of the lower one below.</summary>
+    static void Shut(Sheet s, string points, float red, float below = 6.8f)
     {
-        s.Glow(0, y - 2.6f, 6.5f, 2.4f, SKColor.Parse("#ff8f8a").Alpha(0.4f));
-        s.Glow(0.6f, y - 2.8f, 2.2f, 0.9f, SKColors.White.Alpha(0.85f));
-        s.Stroke($"-4,{y} 0,{y + 0.8f} 4,{y}", Line.Alpha(0.28f), 1.8f);
+        s.Glow(0, -1.6f, 9, 3, lip.Alpha(0.4f * red));
+        s.Stroke(points, line, 3.2f, 0.3f, 0.3f);
+        Lip(s, below, red);
     }
 
-    static void Open(Sheet s, string shape, float tongue, bool teeth = false, bool lip = true)
+    static void Lip(Sheet s, float y, float red)
+    {
+        s.Glow(0, y - 1.6f, 8, 3.2f, lip.Alpha(0.6f * red));
+        s.Glow(0.8f, y - 2, 2.8f, 1, SKColors.White.Alpha(0.9f * red));
+    }
+
+    static void Open(Sheet s, string shape, float red, float top, bool teeth = false)
     {
         using SKPath mouth = s.Closed(shape);
-        s.Fill(mouth, Inside);
+        s.Fill(mouth, Sheet.Gradient(mouth, throat, gum));
         s.Inside(mouth, () =>
         {
-            using SKPath t = s.Closed($"-10,{tongue + 8} -6,{tongue - 1} 0,{tongue - 2.4f} 6,{tongue - 1} 10,{tongue + 8}");
-            s.Fill(t, Tongue);
+            using SKPath t = s.Closed($"-11,{top + 9} -7,{top - 0.6f} 0,{top - 2.8f} 7,{top - 0.6f} 11,{top + 9}");
+            s.Fill(t, Sheet.Gradient(t, tongue, Tone.Mix(tongue, gum, 0.4f)));
             if (!teeth)
                 return;
-            using SKPath row = s.Closed("-16,-8! 16,-8! 14,1! 0,2.6 -14,1!");
+            using SKPath row = s.Closed("-18,-9! 18,-9! 14,-0.4! 7,1.8 0,2.4 -7,1.8 -14,-0.4!");
             s.Fill(row, SKColors.White);
         });
-        s.Outline(mouth, Line, 1.9f);
-        if (lip)
-            s.Stroke("-3.5,17 0,17.8 3.5,17", Line.Alpha(0.2f), 1.8f);
+        s.Outline(mouth, line, 2.1f);
+        SKRect box = mouth.TightBounds;
+        s.Unbent.Glow(box.MidX, box.Bottom + 2.6f, 5.5f, 1.8f, lip.Alpha(0.45f * red));
     }
 
     static void Fang(Sheet s)
     {
-        using SKPath tooth = s.Closed("5.5,-0.9! 11.5,-2.4! 9.4,4.4!");
+        using SKPath tooth = s.Closed("4.8,-1.6! 11.4,-3.4! 9,4.2!");
         s.Fill(tooth, SKColors.White);
     }
 
     static void Grit(Sheet s)
     {
-        using SKPath teeth = s.Closed("-11,-1! -4,-3 5,-3 12,-2! 11,4 4,6 -5,6 -10,4");
+        using SKPath teeth = s.Closed("-12,-2! -5,-3.4 5,-3.4 12.5,-3! 11.5,4 5,6.2 -5,6.2 -11,4.4");
         s.Fill(teeth, SKColors.White);
-        s.Stroke("-10,1.8 0,1.6 11,1.2", Line.Alpha(0.6f), 1.4f, 0.8f, 0.8f);
-        s.Outline(teeth, Line, 2);
+        s.Stroke("-11,1.4 0,1.8 11.5,0.8", line.Alpha(0.55f), 1.8f, 0.8f, 0.8f);
+        s.Outline(teeth, line, 2.2f);
     }
 }

@@ -41,8 +41,11 @@ sealed class Draft
     /// <summary>Draws something that is worn on the body, in the mannequin's coordinates.</summary>
     public void OnBody(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Body);
 
-    /// <summary>Draws something on the front of the head, in the mannequin's coordinates.</summary>
+    /// <summary>Draws hair, or something that lies on it, on the front of the head, in the mannequin's coordinates.</summary>
     public void OnHead(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Head);
+
+    /// <summary>Draws a feature of the face, or something that lies on it, in the mannequin's coordinates.</summary>
+    public void OnFace(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Face);
 
     /// <summary>Adds a chain of bones whose joints are given on the finished figure.</summary>
     public void Flow(string name, string parent, string joints) => Figure.AddFlow(name, parent, [.. Curve.Read(joints).Select(k => k.At)]);

@@ -87,15 +87,23 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     /// </summary>
     public SKPoint Behind(SKPoint p) => p + Body(new SKPoint(0, 380)) - new SKPoint(0, 380);
 
-    /// <summary>Moves points on the front of the head as if it turned. The outline of the head stays.</summary>
+    /// <summary>How far the middle of the face moves to the side when the head turns.</summary>
+    public const float Slide = 17;
+
+    /// <summary>Moves the hair on the front of the head as if it turned. The outline of the head stays.</summary>
     public SKPoint Head(SKPoint p)
     {
         // The skull is a ball: its crown and its sides stay where they are.
         float r = p.X / 104,
             up = MathF.Min(p.Y - 101, 0) / 104,
             front = MathF.Max(0, 1 - r * r - up * up);
-        return new SKPoint(p.X + Look * 21 * front, p.Y - Rise * 10 * front * Ease((p.Y - 30) / 110));
+        return new SKPoint(p.X + Look * (Slide + 2) * front, p.Y - Rise * 10 * front * Ease((p.Y - 30) / 110));
     }
+
+    /// <summary>
+    /// Moves the features of the face as if the head turned. The far half gets narrower, but nothing bends: an eye keeps its shape.
+    /// </summary>
+    public SKPoint Face(SKPoint p) => new(p.X * (1 - MathF.Abs(Look) * (p.X * Look > 0 ? 0.17f : -0.01f)) + Look * Slide, p.Y - Rise * 8);
 
     static float Ease(float t)
     {

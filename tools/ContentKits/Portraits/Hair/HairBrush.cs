@@ -263,7 +263,9 @@ sealed class HairBrush
             {
                 // On the crown there is only the soft part of the shade.
                 float t = (float)i / Steps,
-                    begin = Shine is null ? 0 : alpha > 0.3f ? 0.3f : 0.08f;
+                    begin = Shine is null ? 0
+                    : alpha > 0.3f ? 0.3f
+                    : 0.08f;
                 float depth = MathF.Abs(share) * reach * Math.Clamp((t - begin) / 0.35f, 0, 1) * (1 + 0.5f * t) * (1 - 0.5f * t * t);
                 inner[i] = Curve.Between(far[i], near[i], depth);
             }

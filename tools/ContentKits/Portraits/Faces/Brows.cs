@@ -1,0 +1,44 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>The shape of a brow, whose length, height and strength are part of a character's looks. Heights are given upwards.</summary>
+/// <param name="From">Where it begins, measured from the middle of the eye; <paramref name="To"/>: where it ends.</param>
+/// <param name="Peak">Its highest point, which lies beyond its middle.</param>
+/// <param name="Start">The width at the inner end, as a fraction of <paramref name="Width"/>; <paramref name="End"/>: at the outer one.</param>
+sealed record Brows(float From, float To, float Inner, float Peak, float Outer, float Width, float Start, float End)
+{
+    static Brows Of(string word) =>
+        word switch
+        {
+            "soft" => new(-21, 21, 0, 5, 0, 4.2f, 0.55f, 0.1f),
+            "thick" => new(-22, 20, 0, 6, 3, 6.2f, 0.75f, 0.12f),
+            "bushy" => new(-24, 21, 3, 6, -3, 11, 0.7f, 0.45f),
+            "short" => new(-17, 10, 1, 4, 2, 6.4f, 0.7f, 0.3f),
+            "round" => new(-12, 8, 5, 8, 5, 8.5f, 0.75f, 0.75f),
+            "straight" => new(-23, 22, -1, 1.5f, 0, 5, 0.75f, 0.12f),
+            "arched" => new(-21, 25, -2, 9, 3, 4.2f, 0.7f, 0.06f),
+            "drooping" => new(-20, 20, 5, 5, -5, 4.6f, 0.65f, 0.12f),
+            "fine" => new(-18, 24, 2, 6, -1, 3.4f, 0.4f, 0.1f),
+            "keen" => new(-24, 22, -4, 4, 5, 5.6f, 0.8f, 0.06f),
+            _ => throw new InvalidDataException($"No brows are called '{word}'."),
+        };
+
+    /// <summary>Draws the right brow, above the eye and above a fringe that hangs over it.</summary>
+    public static void Draw(Sheet half, Draft d, Expression e)
+    {
+        EyeShape eye = EyeShape.Of(d.Who.Face.Eyes);
+        Brows brow = Of(d.Who.Face.Brows);
+        float x = d.Head.EyeX,
+            // Men's brows lie lower, which makes their eyes firm.
+            y = d.Head.EyeY - (eye.Hairs == 0 ? 10 : 13) - eye.Height * 0.5f,
+            lift = eye.Lift * 0.6f,
+            peak = y - brow.Peak - (e.BrowInner + e.BrowOuter) * 0.5f - lift * 0.8f,
+            length = brow.To - brow.From;
+        half.Stroke(
+            $"{x + brow.From},{y - brow.Inner - e.BrowInner} {x + brow.From + length * 0.56f},{peak} {x + brow.To},{y - brow.Outer - e.BrowOuter - lift}",
+            Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.25f).Alpha(0.85f),
+            brow.Width,
+            brow.Start,
+            brow.End
+        );
+    }
+}

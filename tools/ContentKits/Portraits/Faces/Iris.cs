@@ -1,0 +1,97 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Paints irises: dark under the lid, full of colour in the middle, and bright below, where light that fell in gathers.</summary>
+/// <param name="side">-1 if the sheet mirrors the eye. The lamp is on the same side of both eyes, so lights must not be mirrored.</param>
+sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
+{
+    readonly SKColor night = Tone.Multiply(color, 0.3f, 0.2f, 0.38f),
+        dark = Tone.Multiply(color, 0.6f, 0.46f, 0.66f),
+        glow = Brighter(color);
+
+    /// <summary>A lighter colour whose hue lies nearer to yellow, cyan or pink, as in glass with light behind it.</summary>
+    static SKColor Brighter(SKColor color)
+    {
+        color.ToHsl(out float hue, out float full, out float light);
+        float bright = 60 + 120 * MathF.Round((hue - 60) / 120),
+            shift = Math.Clamp(bright - hue, -26, 26);
+        return SKColor.FromHsl((hue + shift + 360) % 360, MathF.Min(100, full * 1.15f + 10), MathF.Min(82, light + 24));
+    }
+
+    public void Draw(float x, float y, float w, float h)
+    {
+        using SKPath whole = Oval(x, y, w, h);
+        sheet.Fill(whole, Sheet.Gradient(whole, night, Tone.Mix(night, dark, 0.75f)));
+        using SKPath inner = Oval(x, y, w - 1.5f, h - 1.7f);
+        SKRect box = inner.TightBounds;
+        sheet.Fill(
+            inner,
+            SKShader.CreateLinearGradient(
+                new SKPoint(0, box.Top),
+                new SKPoint(0, box.Bottom),
+                [night, dark, color, Tone.Mix(color, glow, 0.7f)],
+                [0.12f, 0.4f, 0.64f, 1],
+                SKShaderTileMode.Clamp
+            )
+        );
+        sheet.Inside(inner, () =>
+        {
+            sheet.Glow(x, y + h * 0.7f, w * 1.05f, h * 0.56f, glow.Alpha(0.95f));
+            Rays(x, y, w, h);
+            using SKPath halo = Oval(x, y + h * 0.04f, w * (isSlit ? 0.3f : 0.5f), h * (isSlit ? 0.62f : 0.46f));
+            sheet.Fill(halo, dark.Alpha(0.5f));
+            using SKPath pupil = Oval(x, y + h * 0.02f, w * (isSlit ? 0.17f : 0.36f), h * (isSlit ? 0.55f : 0.36f));
+            sheet.Fill(pupil, Sheet.Gradient(pupil, Tone.Multiply(night, 0.5f, 0.5f, 0.6f), Tone.Mix(night, dark, 0.3f)));
+            // The sky, mirrored on the dark half.
+            using SKPath sky = Oval(x + w * 0.4f * side, y - h * 0.42f, w * 0.36f, h * 0.16f);
+            sheet.Fill(sky, Tone.Mix(glow, SKColor.Parse("#bcd4ff"), 0.6f).Alpha(0.34f));
+        });
+    }
+
+    /// <summary>Fine lines from the pupil outwards, in the lower half.</summary>
+    void Rays(float x, float y, float w, float h)
+    {
+        const int Count = 13;
+        for (int i = 0; i < Count; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(MathF.PI * (0.04f + 0.92f * i / (Count - 1)));
+            float to = i % 2 == 0 ? 0.88f : 0.72f;
+            sheet.Stroke(
+                $"{x + cos * w * 0.45f},{y + sin * h * 0.45f} {x + cos * w * to},{y + sin * h * to}",
+                i % 2 == 0 ? dark.Alpha(0.3f) : SKColors.White.Alpha(0.3f),
+                1.8f,
+                0.6f,
+                0.1f
+            );
+        }
+    }
+
+    /// <summary>The lamp and its reflections. They lie above the lid's shadow.</summary>
+    public void Spark(float x, float y, float w, float h, bool stars)
+    {
+        float left = x - 0.42f * w * side,
+            up = y - h * 0.34f,
+            right = x + 0.44f * w * side,
+            down = y + h * 0.4f;
+        if (stars)
+        {
+            foreach ((float sx, float sy, float size) in ((float, float, float)[])[(left, up, 0.05f), (right, down, 0.028f)])
+            {
+                using SKPath star = Ornaments.Sign(sheet.Placed(sx, sy, size * w, size * w), "star");
+                sheet.Fill(star, SKColors.White);
+            }
+            return;
+        }
+        sheet.Glow(left, up, w * 0.56f, h * 0.44f, SKColors.White.Alpha(0.45f));
+        using SKPath big = Ornaments.Oval(sheet.Placed(left, up, 1, 1, -14 * side), 0, 0, w * 0.31f, h * 0.22f);
+        sheet.Fill(big, SKColors.White);
+        using SKPath small = Oval(right, down, w * 0.15f, h * 0.11f);
+        sheet.Fill(small, SKColors.White.Alpha(0.95f));
+        // Light from the other side runs along the lower edge.
+        using SKPath edge = sheet.Open(
+            $"{x + w * 0.78f * side},{y + h * 0.3f} {x + w * 0.5f * side},{y + h * 0.74f} {x},{y + h * 0.88f} {x - w * 0.4f * side},{y + h * 0.78f}"
+        );
+        sheet.Stroke(edge, Tone.Mix(glow, SKColors.White, 0.6f).Alpha(0.75f), 2.4f, 0.1f, 0.1f);
+    }
+
+    SKPath Oval(float x, float y, float w, float h) => Ornaments.Oval(sheet, x, y, w, h);
+}

@@ -1,0 +1,79 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Draws what somebody's skin shows besides the features: moles, freckles, scars, a beard.</summary>
+static class Marks
+{
+    public static void Draw(Sheet s, Draft d)
+    {
+        SKColor line = d.Skin.Line;
+        switch (d.Who.Face.Mark)
+        {
+            case null:
+                break;
+            case "mole":
+                s.Fill(Ornaments.Oval(s, 34, 219, 1.7f, 1.7f), line);
+                break;
+            case "freckles":
+                foreach ((float x, float y) in ((float, float)[])[(44, 206), (52, 202), (58, 208), (50, 211)])
+                {
+                    s.Fill(Ornaments.Oval(s, x, y, 1.6f, 1.4f), line.Alpha(0.45f));
+                    s.Fill(Ornaments.Oval(s, -x, y, 1.6f, 1.4f), line.Alpha(0.45f));
+                }
+                break;
+            case "whiskers":
+                s.Both(half =>
+                {
+                    half.Stroke("46,208 57,206 68,202", line.Alpha(0.75f), 2.4f);
+                    half.Stroke("44,216 54,216 64,213", line.Alpha(0.75f), 2.4f);
+                });
+                break;
+            case "scales":
+                foreach ((float x, float y) in ((float, float)[])[(58, 202), (64, 208), (56, 211)])
+                {
+                    using SKPath scale = Ornaments.Sign(s.Placed(x, y, 0.3f, 0.3f), "drop");
+                    s.Fill(scale, d.Gem.Base.Alpha(0.95f));
+                }
+                break;
+            case "plaster":
+                Plaster(s);
+                break;
+            case "beard":
+                Beard(s, d);
+                break;
+            case "scar":
+                s.Stroke("50,132 54,150", line.Alpha(0.8f), 2.6f, 0.4f, 0.3f);
+                s.Stroke("57,198 60,216", line.Alpha(0.8f), 2.8f, 0.3f, 0.2f);
+                break;
+            default:
+                throw new InvalidDataException($"No mark is called '{d.Who.Face.Mark}'.");
+        }
+    }
+
+    /// <summary>A short full beard that grows out of the sideburns and leaves the mouth free.</summary>
+    static void Beard(Sheet s, Draft d)
+    {
+        Tone hair = Dye.Cloth(d.Hair.Tone.Base);
+        s.MirroredPart(
+            "0,249! 18,250 36,242 52,222 64,196 71,166 73,130 74,90! 92,90! 90,140 88,182 84,212! 80,222! 72,238! 66,247! 52,261! 44,268! 26,277! 16,281! 0,285!",
+            hair,
+            2.2f,
+            6
+        );
+        s.Both(half =>
+        {
+            half.Stroke("68,236 60,226 62,210", hair.Deep, 2, 0.8f, 0.1f);
+            half.Stroke("46,262 40,252 42,244", hair.Deep, 2, 0.8f, 0.1f);
+            half.Stroke("18,276 16,266 19,258", hair.Deep, 2, 0.8f, 0.1f);
+        });
+    }
+
+    static void Plaster(Sheet s)
+    {
+        Tone tone = Dye.Cloth("#f3c58f");
+        Sheet at = s.Placed(0, 194, 1, 1, -6);
+        using SKPath strip = at.Closed("-14,-4! 14,-4! 17,0 14,4! -14,4! -17,0");
+        at.Piece(strip, tone, 1.6f, 2);
+        using SKPath pad = at.Closed("-4.5,-4! 4.5,-4! 4.5,4! -4.5,4!");
+        at.Fill(pad, tone.Shade);
+    }
+}
