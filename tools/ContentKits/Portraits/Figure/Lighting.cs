@@ -1,18 +1,14 @@
 namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>
-/// The light on a figure as a whole: soft shadows that parts throw on those behind them, a shade on the side away from the lamp, and a thin
-/// light along that edge. It is painted into the parts, so it costs the game nothing.
+/// The light on a figure as a whole: soft shadows that parts throw on those behind them, a shade on the side away from the lamp, warm light
+/// on the side that faces it, and a thin light along the dark edge. It is painted into the parts, so it costs the game nothing.
 /// </summary>
 sealed class Lighting
 {
-    /// <summary>The width of the outline, which gets no light.</summary>
-    const float Ink = 1.5f;
-
-    static readonly SKColor shadeOnCloth = SKColor.Parse("#9876b2"),
-        shadeOnSkin = SKColor.Parse("#e8967f"),
-        sun = SKColor.Parse("#fff0d2"),
-        sky = SKColor.Parse("#e6eeff");
+    /// <summary>Pixels per unit of silhouettes, and of edges so wide and soft that few pixels are enough.</summary>
+    const float Fine = 0.5f,
+        Coarse = 0.125f;
 
     /// <summary>What lies on the skin and throws no shadow.</summary>
     static readonly string[] flat = ["cheeks", "mouth", "eye_l", "eye_r", "tear", "brows", "glasses"];
@@ -20,25 +16,32 @@ sealed class Lighting
     /// <summary>What is too far behind the arms for their shadow.</summary>
     static readonly string[] far = ["wings", "tail", "cape_back", "hat_back", "hair_back", "hair_tails", "hair_over", "hair_sides"];
 
+    static readonly SKSamplingOptions linear = new(SKFilterMode.Linear);
+
     readonly Figure figure;
-    readonly List<FigurePart> parts;
-    readonly Dictionary<FigurePart, SKImage> shapes = [];
     readonly SKRectI area;
-    readonly SKColor shadeOnArms,
-        shadeOnHair,
-        sunOnHair;
+    readonly Lamp onSkin,
+        onHair,
+        onCloth,
+        onArms;
+
+    /// <param name="Shade">What a material's colour is multiplied with in the shade.</param>
+    /// <param name="Sun">The colour of the light on it.</param>
+    readonly record struct Lamp(SKColor Shade, SKColor Sun);
 
     Lighting(Draft draft)
     {
         figure = draft.Figure;
-        Tone hair = draft.Hair.Tone;
-        shadeOnArms = Sleeves.BareFrom(draft) < 1 ? SKColor.Parse("#cf9aa2") : shadeOnCloth;
-        parts = figure.Parts;
-        shadeOnHair = Tone.Mix(SKColor.Parse("#b890b4"), Dye.Hue(hair.Base), 0.42f);
-        sunOnHair = Tone.Mix(sun, Dye.Hue(hair.Base), 0.6f);
-        SKRect all = parts.Select(part => part.Area).Aggregate(SKRect.Union);
+        SKRect all = figure.Parts.Select(part => part.Area).Aggregate(SKRect.Union);
         all.Inflate(60, 40);
         area = SKRectI.Ceiling(all);
+        SKColor sun = SKColor.Parse("#fff0d2"),
+            hair = Dye.Hue(draft.Hair.Tone.Base);
+        onSkin = new Lamp(SKColor.Parse("#e8967f"), sun);
+        // On hair the light takes its colour, which white light would grey.
+        onHair = new Lamp(Tone.Mix(SKColor.Parse("#b890b4"), hair, 0.42f), Tone.Mix(sun, hair, 0.6f));
+        onCloth = new Lamp(SKColor.Parse("#9876b2"), sun);
+        onArms = Sleeves.BareFrom(draft) < 1 ? new Lamp(SKColor.Parse("#cf9aa2"), sun) : onCloth;
     }
 
     public static void Apply(Draft draft) => new Lighting(draft).Apply();
@@ -52,66 +55,51 @@ sealed class Lighting
 
     void Apply()
     {
-        using SKSurface above = Empty();
-        FigurePart[] old = [.. parts];
-        using SKImage trunk = Closed(old.Where(IsTrunk));
-        for (int i = old.Length - 1; i >= 0; i--)
+        List<FigurePart> parts = figure.Parts;
+        Shape[] shapes = [.. parts.Select(part => new Shape(part, Posed(part)))];
+        var shadows = new SKImage?[shapes.Length];
+        using SKSurface trunk = Paper(area, Fine),
+            body = Paper(area, Fine),
+            above = Paper(area, Fine);
+        for (int i = 0; i < shapes.Length; i++)
         {
-            FigurePart part = old[i];
-            if (IsHeld(part))
+            string layer = parts[i].Place.Layer;
+            if (IsArm(parts[i]) && !layer.EndsWith("_back"))
+                shadows[i] = Shadow(shapes[i], body);
+            if (!IsTrunk(parts[i]))
                 continue;
-            using SKImage covering = above.Snapshot();
+            shapes[i].Draw(trunk.Canvas);
+            if (!far.Contains(layer))
+                shapes[i].Draw(body.Canvas);
+        }
+        using SKImage outline = trunk.Snapshot();
+        using var edges = new Edges(outline, area, area);
+        for (int i = shapes.Length - 1; i >= 0; i--)
+        {
+            FigurePart part = parts[i];
+            if (IsHeld(part) || part.Place.Layer is "brows" or "glasses")
+                continue;
             if (IsArm(part))
             {
-                using SKImage whole = With(trunk, part);
-                FigurePart lit = Lit(part, covering, whole);
-                parts[i] = part.Place.Layer.EndsWith("_back")
-                    ? lit
-                    : WithShadow(lit, part, old.Take(i).Where(other => IsTrunk(other) && !far.Contains(other.Place.Layer)));
-                continue;
+                using SKImage whole = With(outline, shapes[i]);
+                using var own = new Edges(whole, area, shapes[i].Reach);
+                parts[i] = Lit(shapes[i], above, own, shadows[i]);
             }
-            if (part.Place.Layer is not ("brows" or "glasses"))
-                parts[i] = Lit(part, covering, trunk);
+            else
+                parts[i] = Lit(shapes[i], above, edges);
             if (IsTrunk(part) && !flat.Contains(part.Place.Layer))
-                Put(above.Canvas, part);
+                shapes[i].Draw(above.Canvas);
         }
-        foreach (SKImage shape in shapes.Values)
+        foreach (Shape shape in shapes)
             shape.Dispose();
     }
 
-    static SKRectI Around(FigurePart part) => SKRectI.Ceiling(SKRect.Inflate(part.Area, 2, 2));
-
-    /// <summary>Draws a part's shape. All parts are drawn only once for it.</summary>
-    void Put(SKCanvas canvas, FigurePart part)
-    {
-        SKRectI box = Around(part);
-        if (!shapes.TryGetValue(part, out SKImage? shape))
-            shapes[part] = shape = Paint(box, inner => inner.DrawPicture(part.Picture));
-        canvas.Save();
-        canvas.Concat(Posed(part));
-        canvas.DrawImage(shape, box.Left, box.Top, new SKSamplingOptions(SKFilterMode.Linear));
-        canvas.Restore();
-    }
-
-    /// <summary>Where the skeleton's first pose puts a part. Heads lean, and what hangs from them hangs down again.</summary>
+    /// <summary>Returns where the skeleton's first pose puts a part. Heads lean, and what hangs from them hangs down again.</summary>
     SKMatrix Posed(FigurePart part)
     {
-        SKMatrix[] pulls =
-            part.Place.Flows.Count > 0
-                ? [.. part.Place.Flows.Select(flow => Posed(figure.Flows[flow].Bones[0]))]
-                : [Posed(part.Place.Bone)];
-        float Mean(Func<SKMatrix, float> value) => pulls.Average(value);
-        return new SKMatrix(
-            Mean(m => m.ScaleX),
-            Mean(m => m.SkewX),
-            Mean(m => m.TransX),
-            Mean(m => m.SkewY),
-            Mean(m => m.ScaleY),
-            Mean(m => m.TransY),
-            0,
-            0,
-            1
-        );
+        string[] bones = part.Place.Flows.Count > 0 ? [.. part.Place.Flows.Select(flow => figure.Flows[flow].Bones[0])] : [part.Place.Bone];
+        float[][] pulls = [.. bones.Select(bone => Posed(bone).Values)];
+        return new SKMatrix([.. Enumerable.Range(0, 9).Select(i => pulls.Average(pull => pull[i]))]);
     }
 
     SKMatrix Posed(string name)
@@ -124,157 +112,175 @@ sealed class Lighting
             .PreConcat(SKMatrix.CreateScale(size, size, bone.At.X, bone.At.Y));
     }
 
-    SKSurface Empty()
+    SKImage With(SKImage outline, Shape arm)
     {
-        SKSurface surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.Translate(-area.Left, -area.Top);
-        return surface;
+        using SKSurface paper = Paper(area, Fine);
+        Stamp(paper.Canvas, outline, area, default, SKColors.Black);
+        arm.Draw(paper.Canvas);
+        return paper.Snapshot();
     }
 
-    SKImage Silhouette(IEnumerable<FigurePart> shown)
+    /// <summary>Returns a part in its light.</summary>
+    /// <param name="shadow">What the part throws on the body, which is drawn under it.</param>
+    FigurePart Lit(Shape shape, SKSurface above, Edges edges, SKImage? shadow = null)
     {
-        using SKSurface surface = Empty();
-        foreach (FigurePart part in shown)
-            Put(surface.Canvas, part);
-        return surface.Snapshot();
-    }
-
-    /// <summary>A silhouette without the small gaps between the ends of hair, which would all get edges of light.</summary>
-    SKImage Closed(IEnumerable<FigurePart> shown)
-    {
-        const float Gap = 5;
-        using SKImage shape = Silhouette(shown);
-        using SKImageFilter wide = SKImageFilter.CreateDilate(Gap, 0),
-            back = SKImageFilter.CreateErode(Gap, 0, wide);
-        using var paint = new SKPaint { ImageFilter = back };
-        using SKSurface surface = Empty();
-        surface.Canvas.DrawImage(shape, area.Left, area.Top, SKSamplingOptions.Default, paint);
-        return surface.Snapshot();
-    }
-
-    SKImage With(SKImage trunk, FigurePart arm)
-    {
-        using SKSurface surface = Empty();
-        surface.Canvas.DrawImage(trunk, area.Left, area.Top, SKSamplingOptions.Default);
-        Put(surface.Canvas, arm);
-        return surface.Snapshot();
-    }
-
-    FigurePart Lit(FigurePart part, SKImage covering, SKImage whole)
-    {
-        bool isSkin = part.Place.Layer is "face" or "body" or "eye_l" or "eye_r" or "mouth" or "cheeks";
-        SKColor tint =
-            isSkin ? shadeOnSkin
-            : IsArm(part) ? shadeOnArms
-            : part.Place.Layer.StartsWith("hair") ? shadeOnHair
-            : shadeOnCloth;
-        // On hair the light takes its colour, which white light would grey.
-        SKColor lamp = part.Place.Layer.StartsWith("hair") ? sunOnHair : sun;
-        SKRectI box = Around(part);
-        using SKImage dark = Paint(box, canvas =>
-        {
-            canvas.Clear(SKColors.White);
-            canvas.Concat(Posed(part).Invert());
-            Stamp(canvas, covering, 2, 4, 2.2f, tint.Alpha(0.5f));
-            Stamp(canvas, covering, 5, 13, 8, tint.Alpha(isSkin ? 0.4f : 0.5f));
-            Edge(canvas, whole, new SKPoint(-44, -14), 17, SKPoint.Empty, tint.Alpha(0.5f));
-        });
-        using SKImage warmth = Paint(box, canvas =>
-        {
-            canvas.Concat(Posed(part).Invert());
-            Edge(canvas, whole, new SKPoint(30, 34), 16, SKPoint.Empty, lamp.Alpha(0.6f));
-            Only(canvas, () => Put(canvas, part));
-        });
-        using SKImage rim = Paint(box, canvas =>
-        {
-            canvas.Concat(Posed(part).Invert());
-            Edge(canvas, whole, new SKPoint(-Ink - 3.2f, 1.2f), 1.2f, new SKPoint(-Ink, 0), sky.Alpha(isSkin ? 0.35f : 0.55f));
-            Only(canvas, () => Put(canvas, part));
-        });
+        FigurePart part = shape.Part;
+        string layer = part.Place.Layer;
+        Lamp lamp =
+            layer is "face" or "body" or "eye_l" or "eye_r" or "mouth" or "cheeks" ? onSkin
+            : IsArm(part) ? onArms
+            : layer.StartsWith("hair") ? onHair
+            : onCloth;
+        using SKSurface dark = Paper(shape.Box, Fine),
+            bright = Paper(shape.Box, Fine);
+        using SKImage covering = above.Snapshot();
+        SKMatrix back = shape.Pose.Invert();
+        dark.Canvas.Clear(SKColors.White);
+        dark.Canvas.Concat(back);
+        Stamp(dark.Canvas, covering, area, new SKPoint(2, 4), lamp.Shade.Alpha(0.5f));
+        Stamp(dark.Canvas, covering, area, new SKPoint(5, 13), lamp.Shade.Alpha(0.5f), blur: 8);
+        Stamp(dark.Canvas, edges.Dark, edges.Place, default, lamp.Shade.Alpha(0.5f));
+        bright.Canvas.Concat(back);
+        Stamp(bright.Canvas, edges.Bright, edges.Place, default, lamp.Sun);
+        // No light falls beside the part.
+        shape.Draw(bright.Canvas, SKBlendMode.DstIn);
+        using SKImage shade = dark.Snapshot(),
+            light = bright.Snapshot();
         using var recorder = new SKPictureRecorder();
-        SKCanvas canvas = recorder.BeginRecording(box);
-        canvas.SaveLayer(box, null);
+        SKRect wide = shadow is null ? part.Area : shape.Reach;
+        SKCanvas canvas = recorder.BeginRecording(wide);
+        if (shadow is not null)
+            canvas.DrawImage(shadow, wide, linear);
+        canvas.SaveLayer(shape.Box, null);
         canvas.DrawPicture(part.Picture);
         using var times = new SKPaint { BlendMode = SKBlendMode.Modulate };
         using var soft = new SKPaint { BlendMode = SKBlendMode.SoftLight };
-        using var screen = new SKPaint { BlendMode = SKBlendMode.Screen };
-        var sampling = new SKSamplingOptions(SKFilterMode.Linear);
-        canvas.DrawImage(dark, box.Left, box.Top, sampling, times);
-        canvas.DrawImage(warmth, box.Left, box.Top, sampling, soft);
-        canvas.DrawImage(rim, box.Left, box.Top, sampling, screen);
+        canvas.DrawImage(shade, shape.Box, linear, times);
+        canvas.DrawImage(light, shape.Box, linear, soft);
         canvas.Restore();
-        return part with { Picture = recorder.EndRecording() };
+        return part with { Picture = recorder.EndRecording(), Area = wide };
     }
 
-    /// <summary>Adds the arm's shadow on the body to the arm, because it moves with it.</summary>
-    FigurePart WithShadow(FigurePart lit, FigurePart arm, IEnumerable<FigurePart> behind)
+    /// <summary>Returns the shadow of an arm on the body behind it. The arm takes it along, because weapons change arms.</summary>
+    SKImage Shadow(Shape arm, SKSurface body)
     {
-        SKRect wide = SKRect.Inflate(arm.Area, 12, 14);
-        SKRectI box = SKRectI.Ceiling(wide);
-        using SKImage body = Silhouette(behind),
-            self = Silhouette([arm]);
-        using SKImage shadow = Paint(box, canvas =>
-        {
-            Stamp(canvas, self, 2, 5, 2.4f, SKColor.Parse("#5a2350").Alpha(0.26f));
-            Stamp(canvas, self, 3, 9, 5, SKColor.Parse("#5a2350").Alpha(0.26f));
-            Only(canvas, () => canvas.DrawImage(body, area.Left, area.Top, SKSamplingOptions.Default));
-            // At the shoulder the arm belongs to the body.
-            SKPoint shoulder = figure.Bones.First(bone => bone.Name == arm.Place.Bone).At;
-            using SKShader near = SKShader.CreateRadialGradient(
-                shoulder,
-                60,
-                [SKColors.Black, SKColors.Transparent],
-                [0.55f, 1],
-                SKShaderTileMode.Clamp
-            );
-            using var away = new SKPaint { Shader = near, BlendMode = SKBlendMode.DstOut };
-            canvas.DrawPaint(away);
-        });
-        using var recorder = new SKPictureRecorder();
-        SKCanvas canvas = recorder.BeginRecording(box);
-        canvas.DrawImage(shadow, box.Left, box.Top, new SKSamplingOptions(SKFilterMode.Linear));
-        canvas.DrawPicture(lit.Picture);
-        return lit with { Picture = recorder.EndRecording(), Area = wide };
+        SKColor dark = SKColor.Parse("#5a2350").Alpha(0.26f);
+        using SKSurface self = Paper(area, Fine),
+            paper = Paper(arm.Reach, Fine);
+        arm.Draw(self.Canvas);
+        using SKImage silhouette = self.Snapshot(),
+            behind = body.Snapshot();
+        Stamp(paper.Canvas, silhouette, area, new SKPoint(2, 5), dark);
+        Stamp(paper.Canvas, silhouette, area, new SKPoint(3, 9), dark, blur: 5);
+        Stamp(paper.Canvas, behind, area, default, SKColors.Black, SKBlendMode.DstIn);
+        // At the shoulder the arm belongs to the body.
+        SKPoint shoulder = figure.Bones.First(bone => bone.Name == arm.Part.Place.Bone).At;
+        using SKShader near = SKShader.CreateRadialGradient(
+            shoulder,
+            60,
+            [SKColors.Black, SKColors.Transparent],
+            [0.55f, 1],
+            SKShaderTileMode.Clamp
+        );
+        using var away = new SKPaint { Shader = near, BlendMode = SKBlendMode.DstOut };
+        paper.Canvas.DrawPaint(away);
+        return paper.Snapshot();
     }
 
-    /// <summary>Keeps only what lies on the shapes that are drawn.</summary>
-    static void Only(SKCanvas canvas, Action draw)
+    /// <summary>Draws a silhouette of an area in one colour, moved and blurred.</summary>
+    static void Stamp(
+        SKCanvas canvas,
+        SKImage silhouette,
+        SKRectI area,
+        SKPoint move,
+        SKColor color,
+        SKBlendMode blend = SKBlendMode.SrcOver,
+        float blur = 0
+    )
     {
-        using var only = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        canvas.SaveLayer(only);
-        draw();
-        canvas.Restore();
-    }
-
-    static SKImage Paint(SKRectI box, Action<SKCanvas> draw)
-    {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(box.Width, box.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.Translate(-box.Left, -box.Top);
-        draw(surface.Canvas);
-        return surface.Snapshot();
-    }
-
-    /// <summary>Draws a silhouette in one colour, moved and blurred.</summary>
-    void Stamp(SKCanvas canvas, SKImage image, float dx, float dy, float blur, SKColor color, SKBlendMode blend = SKBlendMode.SrcOver)
-    {
-        using SKColorFilter flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+        using SKColorFilter tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
         using SKImageFilter? soft = blur > 0 ? SKImageFilter.CreateBlur(blur, blur) : null;
         using var paint = new SKPaint
         {
-            ColorFilter = flat,
+            ColorFilter = tint,
             ImageFilter = soft,
             BlendMode = blend,
         };
-        canvas.DrawImage(image, area.Left + dx, area.Top + dy, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        SKRect place = area;
+        place.Offset(move);
+        canvas.DrawImage(silhouette, place, linear, paint);
     }
 
-    /// <summary>Colours what a silhouette no longer covers when it is moved.</summary>
-    /// <param name="inset">Moves the outer edge of the colour inwards.</param>
-    void Edge(SKCanvas canvas, SKImage image, SKPoint move, float blur, SKPoint inset, SKColor color)
+    /// <summary>Returns an empty surface that shows a place of the figure.</summary>
+    static SKSurface Paper(SKRectI place, float scale)
     {
-        canvas.SaveLayer();
-        Stamp(canvas, image, inset.X, inset.Y, 0, color);
-        Stamp(canvas, image, move.X, move.Y, blur, SKColors.Black, SKBlendMode.DstOut);
-        canvas.Restore();
+        int width = (int)MathF.Ceiling(place.Width * scale),
+            height = (int)MathF.Ceiling(place.Height * scale);
+        SKSurface paper = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        paper.Canvas.Scale((float)width / place.Width, (float)height / place.Height);
+        paper.Canvas.Translate(-place.Left, -place.Top);
+        return paper;
+    }
+
+    /// <summary>The edges of a silhouette, as far as they lie in a place: those away from the lamp, and those that shine.</summary>
+    sealed class Edges : IDisposable
+    {
+        public Edges(SKImage silhouette, SKRectI area, SKRectI place)
+        {
+            Place = place;
+            using SKSurface dark = Paper(place, Coarse),
+                sun = Paper(place, Coarse),
+                bright = Paper(place, Fine);
+            Stamp(dark.Canvas, silhouette, area, default, SKColors.Black);
+            Stamp(dark.Canvas, silhouette, area, new SKPoint(-44, -14), SKColors.Black, SKBlendMode.DstOut, 17);
+            Stamp(sun.Canvas, silhouette, area, default, SKColors.Black.Alpha(0.6f));
+            Stamp(sun.Canvas, silhouette, area, new SKPoint(30, 34), SKColors.Black, SKBlendMode.DstOut, 16);
+            // The dark edge has a thin light. Its steps leave out gaps between the ends of hair, which would all shine.
+            Stamp(bright.Canvas, silhouette, area, new SKPoint(-1.5f, 0), SKColors.Black);
+            for (float step = 4.7f; step < 16; step += 3.2f)
+                Stamp(bright.Canvas, silhouette, area, new SKPoint(-step, 1.2f), SKColors.Black, SKBlendMode.DstOut);
+            using SKImage warm = sun.Snapshot();
+            Stamp(bright.Canvas, warm, place, default, SKColors.Black);
+            Dark = dark.Snapshot();
+            Bright = bright.Snapshot();
+        }
+
+        public SKRectI Place { get; }
+        public SKImage Dark { get; }
+        public SKImage Bright { get; }
+
+        public void Dispose()
+        {
+            Dark.Dispose();
+            Bright.Dispose();
+        }
+    }
+
+    /// <summary>The silhouette of a part, which is drawn only once.</summary>
+    /// <param name="Pose">Where the skeleton's first pose puts the part.</param>
+    sealed record Shape(FigurePart Part, SKMatrix Pose) : IDisposable
+    {
+        SKImage? image;
+
+        public SKRectI Box { get; } = SKRectI.Ceiling(SKRect.Inflate(Part.Area, 2, 2));
+
+        /// <summary>The area that the part's shadow reaches.</summary>
+        public SKRectI Reach { get; } = SKRectI.Ceiling(SKRect.Inflate(Part.Area, 12, 14));
+
+        public void Draw(SKCanvas canvas, SKBlendMode blend = SKBlendMode.SrcOver)
+        {
+            if (image is null)
+            {
+                using SKSurface paper = Paper(Box, Fine);
+                paper.Canvas.DrawPicture(Part.Picture);
+                image = paper.Snapshot();
+            }
+            canvas.Save();
+            canvas.Concat(Pose);
+            Stamp(canvas, image, Box, default, SKColors.Black, blend);
+            canvas.Restore();
+        }
+
+        public void Dispose() => image?.Dispose();
     }
 }
