@@ -88,7 +88,7 @@ static class BackHair
     static void Nape(Sheet s, HairBrush hair, float bottom, float width)
     {
         using SKPath cap = s.Mirrored(
-            $"0,0 40,6 77,28 100,64 108,114 {width + 4},{bottom - 66} {width * 0.86f},{bottom - 24} {width * 0.6f},{bottom - 6}! {width * 0.42f},{bottom - 10} {width * 0.3f},{bottom}! 0,{bottom}!"
+            $"0,4 38,10 70,34 95,68 106,114 {width + 4},{bottom - 66} {width * 0.86f},{bottom - 24} {width * 0.6f},{bottom - 6}! {width * 0.42f},{bottom - 10} {width * 0.3f},{bottom}! 0,{bottom}!"
         );
         // Hair never lies as close as a helmet: a few ends stand off the skull, others on each side.
         foreach (string end in (string[])["-84,64 -107,120 -117,170", "86,84 108,140 116,194"])
@@ -272,7 +272,7 @@ static class BackHair
                 0,
                 0.3f * side
             );
-            hair.Braid(s, middle, width, (int)((bottom - 236) / 30));
+            Curls.Braid(s, hair, middle, width, (int)((bottom - 236) / 30));
             Ornaments.Bow(s.Placed(84 * side, bottom, 1, 1, -6 * side), d.Accent, 15, 0.6f);
         });
     }
@@ -282,16 +282,19 @@ static class BackHair
         foreach (int side in (int[])[-1, 1])
         {
             string M(string points) => Curve.OnSide(points, side);
-            string name = side < 0 ? "drill_r" : "drill_l",
-                front = M("92,150 116,250 112,350 108,440"),
-                rear = M("96,140 150,230 156,320 150,400");
-            d.Hanging(name, front);
+            string name = side < 0 ? "drill_r" : "drill_l";
+            d.Hanging(name, M("92,150 116,250 112,350 108,440"));
             d.Figure.Draw(new("hair_tails", "head", name + "_back") { Flows = [name] }, s =>
-                HairBrush.Tail(d.Who.Hair, 60, 430).Drill(s, rear, 34, 6, 2.2f)
-            );
+            {
+                HairBrush hair = HairBrush.Behind(d.Who.Hair, 430);
+                Curls.Ringlet(s, hair, M("88,110 140,200 164,290 158,390"), 27, 4, side);
+            });
             d.Figure.Draw(new("hair_over", "head", name) { Flows = [name] }, s =>
-                HairBrush.Tail(d.Who.Hair, 60, 460).Drill(s, front, 32, 7, 2.2f)
-            );
+            {
+                HairBrush hair = HairBrush.Tail(d.Who.Hair, 60, 480);
+                Curls.Ringlet(s, hair, M("86,120 132,220 142,330 134,440"), 27, 4, side);
+                Curls.Ringlet(s, hair, M("84,130 98,230 98,360 90,490"), 27, 4, side);
+            });
         }
     }
 

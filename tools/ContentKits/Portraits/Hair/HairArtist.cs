@@ -3,9 +3,6 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the hair in front of and beside the face, and calls <see cref="BackHair"/> for the rest.</summary>
 static class HairArtist
 {
-    const string Cap = "0,-4 40,4 75,28 97,64 105,108 101,152! 90,112 62,72 0,46";
-    const string CapEdge = "-101,152 -105,108 -97,64 -75,28 -40,4 0,-4 40,4 75,28 97,64 105,108 101,152";
-
     public static void Draw(Draft d)
     {
         BackHair.Draw(d);
@@ -23,29 +20,38 @@ static class HairArtist
             d.Figure.Draw(new("hair_front", "head", "ahoge"), s => Ahoge(s, d));
     }
 
-    /// <summary>Thin ends that stand off the crown, so that no head is round like a helmet, nor like her neighbour's.</summary>
+    /// <summary>A few loose hairs over the crown.</summary>
     static void Wisps(Sheet s, Draft d)
     {
-        HairBrush hair = HairBrush.Tail(d.Who.Hair, 0, 270);
-        int[] places = (d.Who.Id / 1000 % 3) switch
+        var dice = new Random(d.Who.Id);
+        foreach (int place in (int[])[-62, -34, 30, 58])
         {
-            0 => [-64, -36, 44, 72],
-            1 => [-76, -46, 38, 58],
-            _ => [-56, -34, 48, 80],
-        };
-        foreach (int place in places)
-        {
-            string At(float further, float far)
-            {
-                (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(place + further * MathF.Sign(place)));
-                return $"{sin * far},{101 - cos * far}";
-            }
-            hair.Lock(s, $"{At(-16, 99)} {At(0, 105)} {At(13, 110)}", 3.6f, 0.5f, 0.4f, 0, 0, 1.5f);
+            float turn = place + dice.Next(-9, 10),
+                way = MathF.Sign(place),
+                far = 5 + 5 * dice.NextSingle();
+            SKPoint At(float further, float up) => d.Hair.Crown.At(float.DegreesToRadians(turn + further * way), up);
+            using SKPath hair = Curve.Path(
+                [new(At(-22, -4), false), new(At(-6, far * 0.5f), false), new(At(10, far), false), new(At(22, far * 0.6f), false)],
+                closed: false
+            );
+            s.Stroke(hair, Tone.Mix(d.Hair.Tone.Deep, d.Hair.Tone.Line, 0.5f), 2.2f, 0.3f, 0.02f);
         }
     }
 
-    /// <summary>The single lock that always stands up.</summary>
-    static void Ahoge(Sheet s, Draft d) => HairBrush.Tail(d.Who.Hair, -60, 160).Lock(s, "2,6 6,-30 34,-52 62,-34", 8, 0.5f, 0.4f);
+    /// <summary>The single lock that always stands up. It grows out of the crown's hair, so it begins as a point among it.</summary>
+    static void Ahoge(Sheet s, Draft d) =>
+        HairBrush
+            .Tail(d.Who.Hair, -60, 200)
+            .Tuft(
+                s,
+                [
+                    new("-22,34 -6,8 4,-22 30,-56 62,-50 76,-24", 8.5f, 0.5f, 0.02f, 0.5f),
+                    new("-14,34 0,8 6,-16 18,-38 36,-42", 5, 0.4f, 0.02f, 0.5f),
+                ],
+                2,
+                0.4f
+            )
+            .Dispose();
 
     static void Sides(Draft d, int side)
     {
@@ -63,12 +69,15 @@ static class HairArtist
     /// <summary>Draws the fringe and returns the shapes of its locks, for their shadow on the face.</summary>
     public static List<SKPath> Fringe(Sheet s, Draft d)
     {
-        using SKPath cap = s.Mirrored(Cap);
+        using SKPath cap = d.Hair.Crown.Shape(s);
         s.Fill(cap, d.Hair.Colour());
-        List<SKPath> shapes = [.. Tufts(d).Select(tuft => d.Hair.Tuft(s, tuft))];
+        Strand[][] tufts = [.. Tufts(d)];
+        List<SKPath> shapes = [.. tufts.Select(tuft => d.Hair.Tuft(s, tuft))];
+        using SKPath whole = Solid.Join([cap, .. shapes]);
+        d.Hair.Halo(s, tufts.SelectMany(tuft => tuft), whole);
         // If loose hair is visible behind it, the edge of the skull is drawn as a fold, not as an outline.
         bool loose = d.Who.Hair.Back is "short_wild" or "short_spiky" or "fluffy_bob" or "wolf_cut";
-        s.Stroke(CapEdge, loose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, loose ? 1.6f : 2.6f, 0.4f, 0.4f);
+        d.Hair.Crown.Ink(s.Unbent, loose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, loose ? 1.6f : 2.6f);
         return shapes;
     }
 

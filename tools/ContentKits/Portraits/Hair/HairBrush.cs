@@ -1,68 +1,68 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Draws hair lock by lock: each a tapering band along a line, with shade, shine and ink.</summary>
+/// <summary>Draws hair in masses: locks that share a root and an outline, and part towards their tips.</summary>
 sealed class HairBrush
 {
-    const int Steps = 40;
-    const float Dome = 101;
-
     readonly SKColor[] colours;
 
-    HairBrush(Tone tone, SKColor tips, float top, float bottom, float? shine)
+    HairBrush(Tone tone, SKColor tips, float top, float bottom, bool isOnCrown = false)
     {
         Tone = tone;
         Tips = tips;
         Top = top;
         Bottom = bottom;
-        Shine = shine;
-        colours = [Tone.Mix(tone.Base, tone.Light, 0.22f), tone.Base, Tone.Mix(tone.Base, tips, 0.4f), tips];
+        this.isOnCrown = isOnCrown;
+        colours = [Tone.Mix(tone.Base, tone.Shade, 0.12f), tone.Base, Tone.Mix(tone.Base, tips, 0.35f), tips];
     }
 
     /// <summary>For the hair on the front of the head.</summary>
     public static HairBrush Front(HairRecipe hair) =>
-        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270, 56)
+        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270, isOnCrown: true)
         {
             Loose = hair.Front is "messy" or "spiky" or "fluffy" or "tousled" ? 0.5f : 0.14f,
+            Crown = new Crown(hair.Color.Sum(letter => letter) * 0.7f),
         };
 
     /// <summary>For hair that hangs in front of the body or stands off the head, with its tips at the given height.</summary>
     public static HairBrush Tail(HairRecipe hair, float top, float bottom) =>
-        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), top, bottom, null) { Gleams = true };
+        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), top, bottom) { gleams = true };
 
     /// <summary>For hair that lies on the skull down to the temples, and hangs free below.</summary>
     public static HairBrush Beside(HairRecipe hair, float bottom) =>
-        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, bottom, null)
+        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, bottom)
         {
             Loose = 0.3f,
             hugs = true,
-            Gleams = true,
+            gleams = true,
         };
-
-    bool hugs;
 
     /// <summary>For hair behind the head, which is in its shadow.</summary>
     public static HairBrush Behind(HairRecipe hair, float bottom)
     {
         Tone tone = Dye.Hair(hair.Color);
-        SKColor dim = Tone.Mix(tone.Base, tone.Shade, 0.6f);
+        SKColor dim = Tone.Mix(tone.Base, tone.Shade, 0.85f);
         return new(
             tone with
             {
                 Base = dim,
                 Light = Tone.Mix(tone.Light, tone.Base, 0.5f),
+                Shade = Tone.Mix(tone.Shade, tone.Deep, 0.5f),
             },
-            Tone.Mix(SKColor.Parse(hair.Tips), dim, 0.25f),
+            Tone.Mix(SKColor.Parse(hair.Tips), dim, 0.3f),
             40,
-            bottom,
-            null
+            bottom
         );
     }
 
-    /// <summary>Whether light falls on it where it bends over.</summary>
-    bool Gleams { get; init; }
+    readonly bool isOnCrown;
+    bool hugs,
+        gleams;
 
     /// <summary>How far hair may stand off the head below the temples.</summary>
     public float Loose { get; init; } = 0.14f;
+
+    /// <summary>The outline of the hair on top of the head.</summary>
+    public Crown Crown { get; private init; } = new(0);
 
     public Tone Tone { get; }
     public SKColor Tips { get; }
@@ -71,19 +71,11 @@ sealed class HairBrush
     public float Top { get; }
     public float Bottom { get; }
 
-    /// <summary>The height of the ring of light around the head; null for none.</summary>
-    public float? Shine { get; }
-
     public SKShader Colour() =>
-        SKShader.CreateLinearGradient(new SKPoint(0, Top), new SKPoint(0, Bottom), colours, [0, 0.4f, 0.72f, 1], SKShaderTileMode.Clamp);
+        SKShader.CreateLinearGradient(new SKPoint(0, Top), new SKPoint(0, Bottom), colours, [0, 0.35f, 0.7f, 1], SKShaderTileMode.Clamp);
 
-    /// <summary>Draws one lock along its middle line, from the root to the tip.</summary>
-    /// <param name="width">Half of its greatest width.</param>
-    /// <param name="root">The width at the root, as a fraction of the greatest one.</param>
-    /// <param name="belly">Where between root and tip the lock is widest.</param>
-    /// <param name="tip">The width at the end: 0 is pointed, and near 1 is cut straight.</param>
-    /// <param name="shade">How much of the lock is in shade, from the right side; negative from the left.</param>
-    public SKPath Lock(
+    /// <summary>Draws a single lock along its middle line, from the root to the tip.</summary>
+    public void Lock(
         Sheet sheet,
         string points,
         float width,
@@ -92,110 +84,236 @@ sealed class HairBrush
         float tip = 0,
         float shade = 0.35f,
         float line = 2f
-    )
-    {
-        using SKPath spine = sheet.Open(points);
-        (SKPoint[] left, SKPoint[] right) = Edges(spine, t => width * Fullness(t, root, belly, tip));
-        SKPath shape = Ring(left, right);
-        var dice = new Random(points.Aggregate(7, (sum, letter) => sum * 31 + letter));
-        // Thin ends grow out of the hair below, without a shadow.
-        if (width > 6)
-            sheet.Drop(shape, Tone.Deep.Alpha(0.6f), Math.Clamp(width * 0.28f, 1.5f, 6));
-        if (tip < 0.3f && width > 9 && Gleams)
-            Stray(sheet, left, right, dice);
-        sheet.Fill(shape, Colour());
-        if (width > 6)
-            sheet.Inside(shape, () => Paint(sheet, shape, left, right, shade, width, dice));
-        Ink(sheet, left, line);
-        Ink(sheet, right, line);
-        if (tip > 0)
-            sheet.Stroke(Curve.Straight([left[Steps], right[Steps]], closed: false), Tone.Line, line, 0.9f, 0.9f);
-        return shape;
-    }
+    ) => Tuft(sheet, [new(points, width, shade, root, belly, tip)], line).Dispose();
 
     /// <summary>Draws locks that have grown together, as hair does: one mass with several ends, and lines only where these part.</summary>
+    /// <param name="parting">Where the ends part, as a fraction of their length.</param>
     /// <returns>Its outline.</returns>
     public SKPath Tuft(Sheet sheet, IReadOnlyList<Strand> locks, float line = 2f, float parting = 0.55f)
     {
-        var parts = new List<(Strand Lock, SKPoint[] Left, SKPoint[] Right, SKPath Shape)>();
-        foreach (Strand l in locks)
-        {
-            using SKPath spine = sheet.Open(l.Line);
-            (SKPoint[] left, SKPoint[] right) = Edges(spine, t => l.Width * Fullness(t, l.Root, l.Belly, l.Tip));
-            parts.Add((l, left, right, Ring(left, right)));
-        }
-        SKPath whole = Solid.Join([.. parts.Select(part => part.Shape)]);
+        Blade[] blades = [.. locks.Select(l => BladeOf(sheet, l))];
+        SKPath whole = Solid.Join([.. blades.Select(blade => blade.Shape)]);
+        float widest = locks.Max(l => l.Width);
         var dice = new Random(locks.Aggregate(7, (sum, l) => l.Line.Aggregate(sum, (all, letter) => all * 31 + letter)));
-        sheet.Drop(whole, Tone.Deep.Alpha(0.6f), Math.Clamp(locks.Max(l => l.Width) * 0.28f, 1.5f, 6));
-        sheet.Fill(whole, Colour());
-        int apart = (int)(Steps * parting);
-        foreach ((Strand l, SKPoint[] left, SKPoint[] right, SKPath shape) in parts)
+        // Thin ends grow out of the hair below, without a shadow.
+        if (widest > 6)
         {
+            sheet.Drop(whole, Tone.Deep.Alpha(0.62f), Math.Clamp(widest * 0.34f, 1.5f, 7));
+            if (gleams && widest > 9 && locks.All(l => l.Tip == 0))
+                Stray(sheet, blades[dice.Next(blades.Length)], dice);
+        }
+        sheet.Fill(whole, Colour());
+        foreach ((int i, Strand l) in locks.Index())
+        {
+            Blade blade = blades[i];
             sheet.Inside(whole, () =>
             {
-                using SKPath end = Ring(left[apart..], right[apart..]);
-                sheet.Drop(end, Tone.Deep.Alpha(0.55f), Math.Clamp(l.Width * 0.28f, 1.5f, 5));
-                sheet.Fill(shape, Colour());
-                sheet.Inside(shape, () => Paint(sheet, shape, left, right, l.Shade, l.Width, dice));
-                using SKPath seam = Curve.Straight((l.Shade > 0 ? right : left).AsSpan(apart), closed: false);
-                sheet.Stroke(seam, Tone.Mix(Tone.Deep, Tone.Line, 0.4f).Alpha(0.85f), line, 0.02f, 0.8f);
+                if (i > 0)
+                {
+                    using SKPath end = blade.End(parting);
+                    sheet.Drop(end, Tone.Deep.Alpha(0.6f), Math.Clamp(l.Width * 0.3f, 1.5f, 6));
+                    sheet.Fill(blade.Shape, Colour());
+                }
+                if (l.Width > 6)
+                    sheet.Inside(blade.Shape, () => Paint(sheet, blade, l, dice));
+                if (i == 0)
+                    return;
+                using SKPath seam = blade.Hair(l.Shade > 0 ? 1 : 0, parting, 1);
+                sheet.Stroke(seam, Tone.Mix(Tone.Deep, Tone.Line, 0.5f).Alpha(0.9f), line, 0.02f, 0.8f);
             });
         }
-        for (int i = 0; i < parts.Count; i++)
+        foreach ((int i, Strand l) in locks.Index())
         {
-            (Strand l, SKPoint[] left, SKPoint[] right, SKPath shape) = parts[i];
-            SKPath[] others = [.. parts.Where((_, other) => other != i).Select(part => part.Shape)];
+            SKPath[] others = [.. blades.Where((_, other) => other != i).Select(blade => blade.Shape)];
             using SKPath rest = others.Length == 0 ? new SKPath() : Solid.Join(others);
-            sheet.Outside(rest, () =>
-            {
-                Ink(sheet, left, line);
-                Ink(sheet, right, line);
-                if (l.Tip > 0)
-                    sheet.Stroke(Curve.Straight([left[Steps], right[Steps]], closed: false), Tone.Line, line, 0.9f, 0.9f);
-            });
+            sheet.Outside(rest, () => Ink(sheet, blades[i], l, line));
         }
-        foreach ((_, _, _, SKPath shape) in parts)
-            shape.Dispose();
+        foreach (Blade blade in blades)
+            blade.Dispose();
         return whole;
     }
 
-    /// <summary>The light and the single hairs on a lock.</summary>
-    void Paint(Sheet sheet, SKPath shape, SKPoint[] left, SKPoint[] right, float shade, float width, Random dice)
+    /// <summary>The form of a lock: rounded by a soft shade and a crisp one, with a few dark clefts and light ridges instead of many hairs.</summary>
+    void Paint(Sheet sheet, Blade blade, Strand l, Random dice)
     {
-        Fade(sheet, shape, left, right);
-        ShadeSide(sheet, left, right, shade);
-        Strands(sheet, left, right, width, dice);
-        if (Shine is { } ring)
-            ShineOn(sheet, left, right, ring, width, dice);
-        else if (Gleams && width > 12)
-            Gleam(sheet, left, right, shade, dice);
+        Fade(sheet, blade);
+        bool isRight = l.Shade >= 0;
+        float share = MathF.Abs(l.Shade);
+        void Side(float reach, float begin, SKColor color)
+        {
+            using SKPath side = blade.Side(isRight, t => share * reach * Math.Clamp((t - begin) / 0.4f, 0, 1) * (1 - 0.45f * t * t));
+            sheet.Fill(side, color);
+        }
+        // On the crown there is only the soft part of the shade.
+        float low = isOnCrown ? 0.3f : 0;
+        Side(2f, isOnCrown ? 0.05f : 0, Tone.Shade.Alpha(0.3f));
+        Side(1.5f, low, Tone.Shade.Alpha(0.4f));
+        Side(0.85f, low, Tone.Mix(Tone.Shade, Tone.Deep, 0.5f).Alpha(0.6f));
+
+        int clefts = Math.Clamp((int)MathF.Round(l.Width / 9), 1, 4);
+        for (int i = 0; i < clefts; i++)
+        {
+            float across = (i + 0.3f + 0.4f * dice.NextSingle()) / clefts,
+                from = isOnCrown ? 0.12f + 0.2f * dice.NextSingle() : 0.3f * dice.NextSingle(),
+                to = 0.62f + 0.3f * dice.NextSingle();
+            using SKPath cleft = blade.Streak(across, from, to, 0.045f + 0.05f * dice.NextSingle(), 0.35f + 0.3f * dice.NextSingle());
+            sheet.Fill(cleft, Tone.Mix(Tone.Shade, Tone.Deep, 0.35f).Alpha(0.62f));
+            using SKPath hair = blade.Hair(across + 0.1f, from + 0.1f, Math.Min(1, to + 0.16f), -0.06f);
+            sheet.Stroke(hair, Tone.Deep.Alpha(0.5f), 1.3f, 0.05f, 0.05f);
+        }
+        int ridges = Math.Clamp((int)MathF.Round(l.Width / 11), 1, 3);
+        for (int i = 0; i < ridges; i++)
+        {
+            float across = (isRight ? 0.1f : 0.42f) + 0.48f * (i + 0.2f + 0.6f * dice.NextSingle()) / ridges,
+                from = 0.42f + 0.14f * dice.NextSingle();
+            using SKPath ridge = blade.Streak(across, from, from + 0.26f + 0.22f * dice.NextSingle(), 0.03f + 0.05f * dice.NextSingle());
+            sheet.Fill(ridge, Glint(0.42f));
+        }
+        if (gleams && l.Width > 12)
+            Gloss(sheet, blade, l, dice);
     }
 
-    static float Fullness(float t, float root, float belly, float tip)
+    /// <summary>Darkens the root, where the lock comes out from under others, and gives the tip the second colour.</summary>
+    void Fade(Sheet sheet, Blade blade)
     {
-        if (t < belly)
+        void Run(float from, float to, SKColor color) =>
+            sheet.Fill(
+                blade.Shape,
+                SKShader.CreateLinearGradient(blade.At(0.5f, from), blade.At(0.5f, to), [color, color.WithAlpha(0)], SKShaderTileMode.Clamp)
+            );
+        Run(0.05f, 0.4f, Tone.Deep.Alpha(isOnCrown ? 0.12f : 0.4f));
+        Run(1, 0.55f, Tone.Mix(Tips, Tone.Light, 0.25f).Alpha(0.62f));
+    }
+
+    /// <summary>The broad light across a tail, where it bends towards the lamp: a soft sheen, and in it streaks that flow with the hair.</summary>
+    void Gloss(Sheet sheet, Blade blade, Strand l, Random dice)
+    {
+        float middle = 0.22f + 0.05f * dice.NextSingle();
+        using SKPath sheen = blade.Streak(0.45f, middle - 0.12f, middle + 0.17f, 0.5f);
+        sheet.Haze(sheen, Glint(0.34f), 6);
+        int count = Math.Clamp((int)(l.Width / 3.5f), 3, 9);
+        using var band = new SKPathBuilder();
+        for (int i = 0; i < count; i++)
         {
-            float rise = t / belly;
-            return root + (1 - root) * rise * (2 - rise);
+            float across = (i + 0.5f) / count,
+                up = 0.02f + 0.045f * dice.NextSingle(),
+                down = 0.03f + 0.07f * dice.NextSingle();
+            if (dice.NextSingle() < 0.2f)
+                continue;
+            using SKPath streak = blade.Streak(across, middle - up, middle + down, 0.62f / count);
+            band.AddPath(streak);
         }
-        float fall = (t - belly) / (1 - belly);
-        return tip + (1 - tip) * (1 - fall) * (1 + (tip > 0 ? 0.9f : 0.45f) * fall);
+        using SKPath all = band.Detach();
+        sheet.Fill(all, Glint(0.8f));
+    }
+
+    /// <summary>Draws the ring of light round the head: one band, broken where the hair parts, whose edges run out along the hair.</summary>
+    /// <param name="locks">All locks on which it lies.</param>
+    /// <param name="within">Their outline.</param>
+    public void Halo(Sheet sheet, IEnumerable<Strand> locks, SKPath within)
+    {
+        const float Height = 54;
+        static float Ring(float x) => Height + x * x * 0.0042f;
+        var flow = new List<(float X, SKPoint Way)>();
+        foreach (Strand l in locks)
+        {
+            using Blade blade = BladeOf(sheet, l);
+            for (float t = 0.05f; t < 0.8f; t += 0.025f)
+            {
+                SKPoint at = blade.At(0.5f, t);
+                if (at.Y < Ring(at.X))
+                    continue;
+                SKPoint way = blade.At(0.5f, t + 0.05f) - blade.At(0.5f, t - 0.05f);
+                flow.Add((at.X, Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.1f))));
+                break;
+            }
+        }
+        if (flow.Count < 2)
+            return;
+        SKPoint WayAt(float x)
+        {
+            SKPoint sum = default;
+            foreach ((float from, SKPoint way) in flow)
+                sum += Curve.Scaled(way, 1 / (30 + (x - from) * (x - from)));
+            return Curve.Scaled(sum, 1 / sum.Length);
+        }
+        var dice = new Random((int)(flow[0].X * 100) + flow.Count);
+        using var band = new SKPathBuilder();
+        for (float x = -82; x < 84; )
+        {
+            // A few wide patches with narrow gaps, each highest in its middle.
+            float wide = 16 + 22 * dice.NextSingle(),
+                end = MathF.Min(x + wide, 86);
+            for (float at = x; at < end; )
+            {
+                float step = 2.6f + 2.6f * dice.NextSingle(),
+                    place = (at - x) / wide,
+                    tall = (0.45f + 0.55f * MathF.Sin(MathF.PI * place)) * (1 - 0.55f * MathF.Abs(at) / 90),
+                    up = tall * (6 + 3 * dice.NextSingle()),
+                    down = tall * (9 + 12 * dice.NextSingle());
+                SKPoint way = WayAt(at),
+                    middle = new(at, Ring(at)),
+                    side = new(way.Y * step * 0.72f, -way.X * step * 0.72f);
+                band.AddPoly(
+                    [
+                        middle - Curve.Scaled(way, up),
+                        middle + side - Curve.Scaled(way, up * 0.2f),
+                        middle + Curve.Scaled(side, 0.7f) + Curve.Scaled(way, down * 0.4f),
+                        middle + Curve.Scaled(way, down),
+                        middle - Curve.Scaled(side, 0.7f) + Curve.Scaled(way, down * 0.4f),
+                        middle - side - Curve.Scaled(way, up * 0.2f),
+                    ],
+                    true
+                );
+                at += step;
+            }
+            x = end + 3 + 5 * dice.NextSingle();
+        }
+        using SKPath light = band.Detach();
+        sheet.Inside(within, () =>
+        {
+            sheet.Haze(light, Glint(0.55f), 7);
+            SKColor bright = Tone.Light;
+            sheet.Fill(
+                light,
+                SKShader.CreateLinearGradient(
+                    new SKPoint(-90, 0),
+                    new SKPoint(90, 0),
+                    [bright.Alpha(0.55f), bright.Alpha(0.95f), bright.Alpha(0.75f), bright.Alpha(0.3f)],
+                    [0, 0.3f, 0.6f, 1],
+                    SKShaderTileMode.Clamp
+                )
+            );
+        });
+    }
+
+    /// <summary>The colour of a light on hair. On dark hair it would look like a wire, if it weren't weaker.</summary>
+    SKColor Glint(float strength)
+    {
+        Tone.Base.ToHsv(out _, out _, out float value);
+        return Tone.Light.Alpha(strength * (0.3f + 0.7f * value / 100));
+    }
+
+    static float Fullness(float t, Strand l)
+    {
+        if (t < l.Belly)
+        {
+            float rise = t / l.Belly;
+            return l.Root + (1 - l.Root) * rise * (2 - rise);
+        }
+        float fall = (t - l.Belly) / (1 - l.Belly);
+        return l.Tip + (1 - l.Tip) * (1 - fall) * (1 + (l.Tip > 0 ? 0.9f : 0.45f) * fall);
     }
 
     /// <summary>Keeps hair close to the skull. Below the temples it may stand off.</summary>
     SKPoint OnDome(SKPoint p)
     {
-        if (Shine is null && !hugs)
+        if (!isOnCrown && !hugs)
             return p;
-        const float Reach = Dome + 3;
-        if (p.Y > Dome)
-        {
-            float wide = Reach + (p.Y - Dome) * Loose;
-            return new SKPoint(MathF.CopySign(Smaller(MathF.Abs(p.X), wide), p.X), p.Y);
-        }
-        float y = p.Y - Dome,
-            far = MathF.Sqrt(p.X * p.X + y * y);
-        return far <= Reach ? p : new SKPoint(p.X * Reach / far, Dome + y * Reach / far);
+        if (p.Y <= Crown.Middle)
+            return Crown.Under(p);
+        float wide = Crown.Width + (p.Y - Crown.Middle) * Loose;
+        return new SKPoint(MathF.CopySign(Smaller(MathF.Abs(p.X), wide), p.X), p.Y);
     }
 
     /// <summary>The smaller of two numbers, without a corner where they meet.</summary>
@@ -206,278 +324,57 @@ sealed class HairBrush
         return MathF.Min(a, b) - near * near * Soft / 4;
     }
 
-    (SKPoint[] Left, SKPoint[] Right) Edges(SKPath spine, Func<float, float> half)
+    Blade BladeOf(Sheet sheet, Strand l)
     {
+        using SKPath spine = sheet.Open(l.Line);
         using var measure = new SKPathMeasure(spine);
-        var left = new SKPoint[Steps + 1];
-        var right = new SKPoint[Steps + 1];
-        for (int i = 0; i <= Steps; i++)
+        var left = new SKPoint[Blade.Steps + 1];
+        var right = new SKPoint[Blade.Steps + 1];
+        for (int i = 0; i <= Blade.Steps; i++)
         {
-            float t = (float)i / Steps;
+            float t = (float)i / Blade.Steps;
             measure.GetPositionAndTangent(measure.Length * t, out SKPoint at, out SKPoint way);
-            float h = half(t);
+            float h = l.Width * Fullness(t, l);
             left[i] = OnDome(new SKPoint(at.X + way.Y * h, at.Y - way.X * h));
             right[i] = OnDome(new SKPoint(at.X - way.Y * h, at.Y + way.X * h));
         }
         // In a lock that hangs down, the left edge has the smaller x. Edges of locks that rise are swapped to match.
-        return left[Steps / 3].X <= right[Steps / 3].X ? (left, right) : (right, left);
+        return left[Blade.Steps / 3].X <= right[Blade.Steps / 3].X ? new(left, right) : new(right, left);
     }
 
-    static SKPath Ring(SKPoint[] left, SKPoint[] right) => Curve.Straight([.. left, .. right.Reverse()]);
-
     /// <summary>A single hair that leaves the lock before its tip.</summary>
-    void Stray(Sheet sheet, SKPoint[] left, SKPoint[] right, Random dice)
+    void Stray(Sheet sheet, Blade blade, Random dice)
     {
-        (SKPoint[] edge, SKPoint[] other) = dice.Next(2) == 0 ? (left, right) : (right, left);
-        int from = Steps * 5 / 8,
-            middle = Steps * 13 / 16;
-        SKPoint Out(int step, float by)
+        float edge = dice.Next(2),
+            far = 0.6f + 0.8f * dice.NextSingle();
+        SKPoint Out(float along, float by)
         {
-            SKPoint away = edge[step] - other[step];
-            return edge[step] + Curve.Scaled(away, by / MathF.Max(away.Length, 1));
+            SKPoint at = blade.At(edge, along),
+                away = at - blade.At(1 - edge, along - 0.1f);
+            return at + Curve.Scaled(away, by / MathF.Max(away.Length, 1));
         }
-        SKPoint end = edge[Steps - 2] + Curve.Scaled(Out(from, 1) - edge[from], 4 + 4 * dice.NextSingle());
-        using SKPath hair = Curve.Path([new(edge[from], false), new(Out(middle, 1.4f), false), new(end, false)], closed: false);
+        using SKPath hair = Curve.Path(
+            [new(blade.At(edge, 0.6f), false), new(Out(0.8f, 2 * far), false), new(Out(0.97f, 7 * far), false)],
+            closed: false
+        );
         sheet.Stroke(hair, Tone.Mix(Tone.Shade, Tone.Line, 0.45f), 2, 0.9f, 0.05f);
     }
 
-    /// <summary>Darkens the root, where the lock comes out from under others, and lightens the tip.</summary>
-    void Fade(Sheet sheet, SKPath shape, SKPoint[] left, SKPoint[] right)
-    {
-        SKPoint At(int step) => Curve.Between(left[step], right[step], 0.5f);
-        void Run(int from, int to, SKColor color) =>
-            sheet.Fill(shape, SKShader.CreateLinearGradient(At(from), At(to), [color, color.WithAlpha(0)], SKShaderTileMode.Clamp));
-        Run(Steps / 20, Steps * 2 / 5, Tone.Deep.Alpha(Shine is null ? 0.36f : 0.14f));
-        Run(Steps, Steps * 3 / 5, Tone.Mix(Tips, Tone.Light, 0.55f).Alpha(0.5f));
-    }
-
-    void ShadeSide(Sheet sheet, SKPoint[] left, SKPoint[] right, float share)
-    {
-        if (share == 0)
-            return;
-        (SKPoint[] far, SKPoint[] near) = share > 0 ? (right, left) : (left, right);
-        void Side(float reach, float alpha)
-        {
-            var inner = new SKPoint[Steps + 1];
-            for (int i = 0; i <= Steps; i++)
-            {
-                // On the crown there is only the soft part of the shade.
-                float t = (float)i / Steps,
-                    begin = Shine is null ? 0
-                    : alpha > 0.3f ? 0.3f
-                    : 0.08f;
-                float depth = MathF.Abs(share) * reach * Math.Clamp((t - begin) / 0.35f, 0, 1) * (1 + 0.5f * t) * (1 - 0.5f * t * t);
-                inner[i] = Curve.Between(far[i], near[i], depth);
-            }
-            using SKPath dark = Ring(far, inner);
-            sheet.Fill(dark, Tone.Shade.Alpha(alpha));
-        }
-        Side(1.9f, 0.22f);
-        Side(1.45f, 0.22f);
-        Side(0.9f, 0.55f);
-    }
-
-    /// <summary>Single hairs of different length, width and tone.</summary>
-    void Strands(Sheet sheet, SKPoint[] left, SKPoint[] right, float width, Random dice)
-    {
-        int count = Math.Clamp((int)(width / 3.6f), 2, 8);
-        for (int i = 0; i < count; i++)
-        {
-            float across = (i + 0.2f + 0.6f * dice.NextSingle()) / count,
-                drift = (dice.NextSingle() - 0.5f) * 0.2f;
-            int from = dice.Next(1, Steps * 2 / 5),
-                to = dice.Next(Steps * 3 / 5, Steps + 1);
-            var points = new SKPoint[to - from + 1];
-            for (int step = from; step <= to; step++)
-                points[step - from] = Curve.Between(left[step], right[step], across + drift * (step - from) / (to - from));
-            using SKPath line = Curve.Straight(points, closed: false);
-            bool isLight = i % 3 == 1;
-            float thick = 0.9f + 2.2f * dice.NextSingle() * dice.NextSingle();
-            sheet.Stroke(line, isLight ? Glint(0.42f) : Tone.Deep.Alpha(0.4f), isLight ? thick * 1.6f : thick, 0.05f, 0.05f);
-        }
-    }
-
-    /// <summary>The part of the ring of light on this lock: a soft sheen, and in it bright hairs that begin and end at different heights.</summary>
-    void ShineOn(Sheet sheet, SKPoint[] left, SKPoint[] right, float ring, float width, Random dice)
-    {
-        int l = Crossing(left, ring),
-            r = Crossing(right, ring);
-        if (l < 2 || r < 2 || l > Steps - 7 || r > Steps - 7)
-            return;
-        SKPoint On(float across, float along)
-        {
-            float step = Math.Clamp(l + (r - l) * across + along, 0, Steps - 0.01f);
-            int whole = (int)step;
-            return Curve.Between(
-                Curve.Between(left[whole], right[whole], across),
-                Curve.Between(left[whole + 1], right[whole + 1], across),
-                step - whole
-            );
-        }
-        SKPath Streak(float across, float from, float to, float half) =>
-            Curve.Path(
-                [
-                    new(On(across, from), true),
-                    new(On(across + half, from + (to - from) * 0.4f), false),
-                    new(On(across, to), true),
-                    new(On(across - half, from + (to - from) * 0.4f), false),
-                ],
-                closed: true
-            );
-        using SKPath sheen = Streak(0.5f, -4.5f, 8f, 0.6f);
-        sheet.Haze(sheen, Tone.Mix(Tone.Base, Tone.Light, 0.7f).Alpha(0.46f), 4.5f);
-        // Thin lights side by side, each shorter towards the edges of the lock.
-        int count = Math.Clamp((int)(width / 1.9f), 4, 10);
-        for (int i = 0; i < count; i++)
-        {
-            float across = (i + 0.5f + (dice.NextSingle() - 0.5f) * 0.5f) / count,
-                middle = 1 - MathF.Abs(across * 2 - 1),
-                start = -0.4f - 1.6f * middle * dice.NextSingle(),
-                length = 1.6f + 2.2f * dice.NextSingle() + 3.6f * middle * dice.NextSingle();
-            if (dice.NextSingle() < 0.16f)
-                continue;
-            using SKPath streak = Streak(across, start, start + length, (0.27f + 0.27f * dice.NextSingle()) / count);
-            sheet.Fill(streak, Tone.Light.Alpha(0.68f + 0.32f * dice.NextSingle()));
-        }
-    }
-
-    /// <summary>The colour of a bright hair. On dark hair it would look like a wire, if it weren't weaker.</summary>
-    SKColor Glint(float strength)
-    {
-        Tone.Base.ToHsv(out _, out _, out float value);
-        return Tone.Light.Alpha(strength * (0.3f + 0.7f * value / 100));
-    }
-
-    /// <summary>The light on a tail, where it bends over.</summary>
-    void Gleam(Sheet sheet, SKPoint[] left, SKPoint[] right, float shade, Random dice)
-    {
-        for (int i = 0; i < 4; i++)
-        {
-            float across = (shade > 0 ? 0.1f : 0.9f) + (shade > 0 ? 1 : -1) * (0.06f + 0.13f * i);
-            int from = Steps / 8 + dice.Next(0, 5),
-                to = from + dice.Next(4, 13 - 2 * i);
-            var points = new SKPoint[to - from + 1];
-            for (int step = from; step <= to; step++)
-                points[step - from] = Curve.Between(left[step], right[step], across);
-            using SKPath line = Curve.Straight(points, closed: false);
-            sheet.Stroke(line, Glint(0.75f), 3.2f - 0.5f * i, 0.05f, 0.05f);
-        }
-    }
-
-    static int Crossing(SKPoint[] edge, float ring) => Array.FindIndex(edge, p => p.Y >= ring + p.X * p.X * 0.0035f);
-
-    /// <summary>Draws the outline of one edge, from nothing at the root to its full width at the tip.</summary>
-    void Ink(Sheet sheet, SKPoint[] edge, float width)
+    /// <summary>Draws the outline, from nothing at the root to its full width at the tip.</summary>
+    void Ink(Sheet sheet, Blade blade, Strand l, float width)
     {
         if (width <= 0)
             return;
         // On the head, the locks are one mass until they part over the forehead.
-        using SKPath line = Curve.Straight(edge.AsSpan(Shine is null ? Steps / 8 : Steps * 2 / 5), closed: false);
-        sheet.Stroke(line, Shine is null ? Tone.Line : Tone.Mix(Tone.Line, Tone.Deep, 0.35f), width * 0.95f, 0.05f, 0.4f);
-    }
-
-    /// <summary>A braid along a line: leaves that alternate from side to side.</summary>
-    public void Braid(Sheet sheet, string points, float width, int leaves, float line = 2f)
-    {
-        using SKPath spine = sheet.Open(points);
-        using var measure = new SKPathMeasure(spine);
-        for (int i = 0; i < leaves; i++)
+        SKColor color = isOnCrown ? Tone.Mix(Tone.Line, Tone.Deep, 0.35f) : Tone.Line;
+        foreach (int edge in (int[])[0, 1])
         {
-            measure.GetPositionAndTangent(measure.Length * (i + 0.5f) / leaves, out SKPoint at, out SKPoint way);
-            float size = width * (1 - 0.3f * i / leaves),
-                length = measure.Length / leaves;
-            float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-            Sheet leaf = sheet.Unbent.Placed(at.X, at.Y, i % 2 == 0 ? 1 : -1, 1, degrees);
-            using SKPath shape = leaf.Closed(
-                $"{size * 0.25f},{-length * 0.75f}! {size * 0.95f},{-length * 0.35f} {size},{length * 0.25f} {size * 0.3f},{length * 0.95f} {-size * 0.55f},{length * 0.9f}! {-size * 0.5f},{length * 0.2f} {-size * 0.3f},{-length * 0.3f}"
-            );
-            sheet.Drop(shape, Tone.Deep.Alpha(0.7f), size * 0.2f);
-            sheet.Fill(shape, Colour());
-            sheet.Shade(shape, Tone.Shade.Alpha(0.9f), size * 0.25f, size * 0.3f);
-            sheet.Inside(shape, () =>
-            {
-                for (int hair = 0; hair < 5; hair++)
-                {
-                    float x = size * (-0.25f + 0.24f * hair);
-                    leaf.Stroke(
-                        $"{x * 0.4f},{-length * (0.7f - 0.06f * hair)} {x + size * 0.2f},{length * 0.1f} {x * 0.5f - size * 0.1f},{length * 0.85f}",
-                        hair is 1 or 2 ? Tone.Light.Alpha(0.6f) : Tone.Deep.Alpha(0.45f),
-                        hair is 1 or 2 ? 2.4f : 1.4f,
-                        0.05f,
-                        0.05f
-                    );
-                }
-            });
-            leaf.Stroke(
-                $"{size * 0.1f},{-length * 0.2f} {size * 0.45f},{length * 0.1f} {size * 0.1f},{length * 0.7f}",
-                Tone.Line.Alpha(0.6f),
-                line * 0.7f
-            );
-            sheet.Outline(shape, Tone.Line, line);
+            using SKPath line = blade.Hair(edge, isOnCrown ? 0.4f : 0.125f, 1);
+            sheet.Stroke(line, color, width * 0.95f, 0.05f, 0.4f);
         }
-    }
-
-    /// <summary>A corkscrew curl along a line: rings that narrow to a tip.</summary>
-    public void Drill(Sheet sheet, string points, float width, int rings, float line = 2f)
-    {
-        using SKPath spine = sheet.Open(points);
-        using var measure = new SKPathMeasure(spine);
-        for (int i = rings - 1; i >= 0; i--)
-        {
-            float t = (i + 0.5f) / rings;
-            measure.GetPositionAndTangent(measure.Length * t, out SKPoint at, out SKPoint way);
-            float size = width * MathF.Sin(0.5f + 2.5f * t) * (i == rings - 1 ? 0.8f : 1),
-                length = measure.Length / rings;
-            float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-            Sheet ring = sheet.Unbent.Placed(at.X, at.Y, 1, 1, degrees);
-            using SKPath shape = ring.Closed(
-                $"{-size},{-length * 0.5f} {0},{-length * 0.75f} {size * 0.95f},{-length * 0.95f} {size * 1.02f},{-length * 0.1f} {size * 0.6f},{length * 0.4f} {-size * 0.2f},{length * 0.8f} {-size * 0.9f},{length * 0.75f} {-size * 1.04f},{length * 0.2f}"
-            );
-            sheet.Drop(shape, Tone.Deep.Alpha(0.8f), size * 0.16f);
-            sheet.Fill(shape, Colour());
-            sheet.Shade(shape, Tone.Shade.Alpha(0.95f), size * 0.25f, length * 0.28f);
-            // The curl is round: dark at its edges, and light where it faces the lamp. Its hairs run round it.
-            sheet.Inside(shape, () =>
-            {
-                SKColor edge = Tone.Deep.Alpha(0.6f);
-                sheet.Fill(
-                    shape,
-                    SKShader.CreateLinearGradient(
-                        ring.Bend(-size, 0),
-                        ring.Bend(size, 0),
-                        [edge.Alpha(0.3f), edge.WithAlpha(0), edge.WithAlpha(0), edge],
-                        [0, 0.25f, 0.5f, 1],
-                        SKShaderTileMode.Clamp
-                    )
-                );
-                for (int hair = 0; hair < 6; hair++)
-                {
-                    float y = length * (-0.55f + 0.23f * hair),
-                        far = hair % 2 == 0 ? 1 : 0.6f;
-                    ring.Stroke(
-                        $"{size * 1.05f},{y - length * 0.42f} {size * 0.4f},{y - length * 0.08f} {-size * 0.2f * far},{y + length * 0.06f}",
-                        Tone.Shade.Alpha(0.8f),
-                        1.7f,
-                        0.6f,
-                        0.05f
-                    );
-                    ring.Stroke(
-                        $"{-size * 0.72f},{y + length * 0.04f} {-size * 0.42f},{y + length * 0.05f} {size * (0.02f + 0.1f * far)},{y - length * 0.04f}",
-                        Tone.Light.Alpha(hair is 1 or 2 or 3 ? 0.6f : 0),
-                        4f - 0.6f * hair,
-                        0.05f,
-                        0.05f
-                    );
-                }
-            });
-            ring.Stroke(
-                $"{-size * 0.75f},{-length * 0.05f} {0},{-length * 0.2f} {size * 0.5f},{-length * 0.5f}",
-                Tone.Light.Alpha(0.85f),
-                line * 1.7f,
-                0.1f,
-                0.1f
-            );
-            sheet.Outline(shape, Tone.Line, line);
-        }
+        if (l.Tip == 0)
+            return;
+        using SKPath cut = Curve.Straight([blade.At(0, 1), blade.At(1, 1)], closed: false);
+        sheet.Stroke(cut, Tone.Line, width, 0.9f, 0.9f);
     }
 }

@@ -1,0 +1,69 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>
+/// The outline of the hair on top of a head: it bulges over each mass of hair and has a notch between two, at other places for each head.
+/// </summary>
+/// <param name="phase">Moves the notches.</param>
+sealed class Crown(float phase)
+{
+    /// <summary>The height of the skull's middle. Below it, hair hangs.</summary>
+    public const float Middle = 101;
+
+    /// <summary>Half of the hair's width there.</summary>
+    public const float Width = 104;
+
+    const float Masses = 2.3f;
+
+    /// <param name="angle">0 is the top of the head, positive angles lie to the right.</param>
+    float Reach(float angle) =>
+        Width + MathF.Max(0, MathF.Cos(angle)) * (7 * MathF.Pow(MathF.Abs(MathF.Sin(Masses * angle + phase)), 0.7f) - 3);
+
+    /// <summary>A point of the outline, or one that is further out or in.</summary>
+    public SKPoint At(float angle, float further = 0)
+    {
+        (float sin, float cos) = MathF.SinCos(angle);
+        float far = Reach(angle) + further;
+        return new SKPoint(sin * far, Middle - cos * far);
+    }
+
+    /// <summary>Moves a point that is outside to the outline.</summary>
+    public SKPoint Under(SKPoint p)
+    {
+        float y = p.Y - Middle,
+            far = MathF.Sqrt(p.X * p.X + y * y),
+            reach = Reach(MathF.Atan2(p.X, -y));
+        return far <= reach ? p : new SKPoint(p.X * reach / far, Middle + y * reach / far);
+    }
+
+    /// <summary>The hair from the crown down to the hairline and the temples.</summary>
+    public SKPath Shape(Sheet sheet)
+    {
+        using SKPath hairline = sheet.Open("101,152 90,112 62,72 0,46 -62,72 -90,112 -101,152");
+        using var path = new SKPathBuilder();
+        path.AddPoly(Edge(), false);
+        path.AddPath(hairline, SKPathAddMode.Extend);
+        path.Close();
+        return path.Detach();
+    }
+
+    /// <summary>Draws the outline. At each notch, its line goes on between the masses.</summary>
+    public void Ink(Sheet sheet, SKColor color, float width)
+    {
+        using SKPath edge = Curve.Straight(Edge(), closed: false);
+        sheet.Stroke(edge, color, width, 0.4f, 0.4f);
+        for (int notch = -8; notch <= 8; notch++)
+        {
+            float angle = (notch * MathF.PI - phase % MathF.PI) / Masses;
+            if (MathF.Abs(angle) is < 0.25f or > 1.2f)
+                continue;
+            using SKPath seam = Curve.Path(
+                [new(At(angle), false), new(At(angle * 0.86f, -4), false), new(At(angle * 0.6f, -13), false)],
+                closed: false
+            );
+            sheet.Stroke(seam, color, width * 0.9f, 0.8f, 0.02f);
+        }
+    }
+
+    SKPoint[] Edge() =>
+        [new(-101, 152), new(-104, 126), .. Enumerable.Range(-45, 91).Select(i => At(i * MathF.PI / 90)), new(104, 126), new(101, 152)];
+}

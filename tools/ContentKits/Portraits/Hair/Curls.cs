@@ -1,0 +1,141 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Hair that is braided or curled.</summary>
+static class Curls
+{
+    /// <summary>A braid along a line: leaves that alternate from side to side.</summary>
+    public static void Braid(Sheet sheet, HairBrush brush, string points, float width, int leaves, float line = 2f)
+    {
+        Tone tone = brush.Tone;
+        using SKPath spine = sheet.Open(points);
+        using var measure = new SKPathMeasure(spine);
+        for (int i = 0; i < leaves; i++)
+        {
+            measure.GetPositionAndTangent(measure.Length * (i + 0.5f) / leaves, out SKPoint at, out SKPoint way);
+            float size = width * (1 - 0.3f * i / leaves),
+                length = measure.Length / leaves;
+            float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+            Sheet leaf = sheet.Unbent.Placed(at.X, at.Y, i % 2 == 0 ? 1 : -1, 1, degrees);
+            using SKPath shape = leaf.Closed(
+                $"{size * 0.25f},{-length * 0.75f}! {size * 0.95f},{-length * 0.35f} {size},{length * 0.25f} {size * 0.3f},{length * 0.95f} {-size * 0.55f},{length * 0.9f}! {-size * 0.5f},{length * 0.2f} {-size * 0.3f},{-length * 0.3f}"
+            );
+            sheet.Drop(shape, tone.Deep.Alpha(0.7f), size * 0.2f);
+            sheet.Fill(shape, brush.Colour());
+            sheet.Shade(shape, tone.Shade.Alpha(0.9f), size * 0.25f, size * 0.3f);
+            sheet.Inside(shape, () =>
+            {
+                for (int hair = 0; hair < 5; hair++)
+                {
+                    float x = size * (-0.25f + 0.24f * hair);
+                    leaf.Stroke(
+                        $"{x * 0.4f},{-length * (0.7f - 0.06f * hair)} {x + size * 0.2f},{length * 0.1f} {x * 0.5f - size * 0.1f},{length * 0.85f}",
+                        hair is 1 or 2 ? tone.Light.Alpha(0.6f) : tone.Deep.Alpha(0.45f),
+                        hair is 1 or 2 ? 2.4f : 1.4f,
+                        0.05f,
+                        0.05f
+                    );
+                }
+            });
+            leaf.Stroke(
+                $"{size * 0.1f},{-length * 0.2f} {size * 0.45f},{length * 0.1f} {size * 0.1f},{length * 0.7f}",
+                tone.Line.Alpha(0.6f),
+                line * 0.7f
+            );
+            sheet.Outline(shape, tone.Line, line);
+        }
+    }
+
+    /// <summary>
+    /// A ringlet along a line: a ribbon of hair that winds downwards round it. Where the ribbon runs behind, its dark inner side shows between
+    /// the turns.
+    /// </summary>
+    /// <param name="width">The distance from the line to the ribbon, where the ringlet is widest.</param>
+    /// <param name="way">1: in front the ribbon falls to the right; -1: to the left.</param>
+    public static void Ringlet(Sheet sheet, HairBrush brush, string points, float width, int turns, int way, float line = 2f)
+    {
+        Tone tone = brush.Tone;
+        using SKPath spine = sheet.Open(points);
+        using var measure = new SKPathMeasure(spine);
+        int halves = 2 * turns + 1;
+
+        // The first number counts the half turns, which run in front and behind by turns; the second is the place across the ribbon.
+        SKPoint On(float half, float across)
+        {
+            float t = half / halves,
+                turn = measure.Length * (1.3f - 0.6f * t) * 2 / halves,
+                ribbon = 0.44f * turn * MathF.Min(1, (1 - t) * halves / 1.3f) * (0.7f + 0.3f * MathF.Abs(MathF.Sin(MathF.PI * half))),
+                radius = width * (0.72f + 0.28f * MathF.Sin(MathF.PI * MathF.Min(1, 0.1f + 1.2f * t))) * (1 - 0.62f * t * t * t);
+            (float front, float side) = MathF.SinCos(MathF.PI * half);
+            measure.GetPositionAndTangent(
+                measure.Length * t * (1.3f - 0.3f * t) + across * ribbon + front * radius * 0.3f,
+                out SKPoint at,
+                out SKPoint down
+            );
+            float off = -way * side * radius * (1 - 0.26f * across * across);
+            return new SKPoint(at.X + down.Y * off, at.Y - down.X * off);
+        }
+        SKPoint[] Run(float from, float to, float start, float end) =>
+            [.. Enumerable.Range(0, 19).Select(i => On(from + (to - from) * i / 18, start + (end - start) * i / 18))];
+        SKPath Ribbon(float from, float to, float top, float bottom) =>
+            Curve.Straight([.. Run(from, to, top, top), .. Run(from, to, bottom, bottom).Reverse()]);
+
+        for (int half = 1; half < halves; half += 2)
+        {
+            using SKPath inner = Ribbon(half - 0.06f, half + 1.06f, -1, 1);
+            sheet.Fill(inner, Tone.Mix(tone.Deep, tone.Shade, 0.25f));
+            sheet.Outline(inner, tone.Line, line);
+        }
+        for (int half = halves - 1; half >= 0; half -= 2)
+        {
+            using SKPath front = Ribbon(half, half + 1, -1, 1);
+            sheet.Drop(front, tone.Deep.Alpha(0.7f), width * 0.16f);
+            sheet.Fill(front, brush.Colour());
+            sheet.Inside(front, () => Gloss(half, front));
+            sheet.Outline(front, tone.Line, line);
+        }
+
+        void Gloss(int half, SKPath front)
+        {
+            // The ringlet is round: dark at both sides, most at the one away from the lamp.
+            (SKPoint left, SKPoint right) = way > 0 ? (On(half, 0), On(half + 1, 0)) : (On(half + 1, 0), On(half, 0));
+            sheet.Fill(
+                front,
+                SKShader.CreateLinearGradient(
+                    left,
+                    right,
+                    [tone.Deep.Alpha(0.35f), tone.Deep.Alpha(0), tone.Deep.Alpha(0), tone.Deep.Alpha(0.75f)],
+                    [0, 0.22f, 0.5f, 1],
+                    SKShaderTileMode.Clamp
+                )
+            );
+            using SKPath low = Curve.Straight([.. Run(half, half + 1, 0.5f, 0.35f), .. Run(half, half + 1, 1, 1).Reverse()]);
+            sheet.Fill(low, tone.Shade.Alpha(0.75f));
+            foreach (
+                (float across, float from, float to) in ((float, float, float)[])[(-0.5f, 0.4f, 1), (0.05f, 0, 0.75f), (0.4f, 0.25f, 1)]
+            )
+            {
+                using SKPath hair = Curve.Straight(Run(half + from, half + to, across, across + 0.12f), closed: false);
+                sheet.Stroke(hair, tone.Deep.Alpha(0.55f), 1.8f, 0.05f, 0.05f);
+            }
+            // The light lies at the same place on each turn, and runs out along the hair.
+            float lamp = way > 0 ? 0.36f : 0.64f;
+            using var light = new SKPathBuilder();
+            foreach (
+                (float across, float before, float after) in ((float, float, float)[])
+                    [(-0.6f, 0.07f, 0.12f), (-0.3f, 0.14f, 0.1f), (0.02f, 0.1f, 0.2f), (0.3f, 0.12f, 0.07f)]
+            )
+            {
+                float from = half + lamp - before,
+                    to = half + lamp + after;
+                SKPoint[] upper =
+                    [.. Enumerable.Range(0, 9).Select(i => On(from + (to - from) * i / 8, across - 0.24f * MathF.Sin(MathF.PI * i / 8)))],
+                    lower =
+                    [.. Enumerable.Range(0, 9).Select(i => On(from + (to - from) * i / 8, across + 0.24f * MathF.Sin(MathF.PI * i / 8)))];
+                light.AddPoly([.. upper, .. lower.Reverse()], true);
+            }
+            using SKPath shine = light.Detach();
+            sheet.Haze(shine, tone.Light.Alpha(0.5f), width * 0.14f);
+            sheet.Fill(shine, tone.Light.Alpha(0.7f));
+        }
+    }
+}
