@@ -84,10 +84,10 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     /// <param name="flare">How much wider it gets until its end.</param>
     public SKPath Shape(float ease = 0, float from = 0, float to = 2, float flare = 0)
     {
-        float Radius(float at) => RadiusAt(at) + ease + flare * Math.Max(0, (at - from) / (to - from));
+        float Wider(float at) => ease + flare * Math.Max(0, (at - from) / (to - from));
         if (to <= 1 || from >= 1)
-            return Solid.Tube(At(from), Radius(from), At(to), Radius(to), to <= 1 ? 0.8f : 1.6f);
-        using SKPath upper = Solid.Tube(At(from), Radius(from), Elbow, Radius(1), 0.8f),
+            return Outline(from, to, Wider);
+        using SKPath upper = Outline(from, 1, Wider),
             fore = Forearm(ease, from, to, flare);
         return Solid.Join(upper, fore);
     }
@@ -95,21 +95,103 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     /// <summary>The part of a <see cref="Shape"/> from the elbow on.</summary>
     public SKPath Forearm(float ease = 0, float from = 0, float to = 2, float flare = 0)
     {
-        float Radius(float at) => RadiusAt(at) + ease + flare * (at - from) / (to - from);
-        using SKPath fore = Solid.Tube(Elbow, Radius(1), At(to), Radius(to), 2.2f),
-            bone = ElbowBone(Radius(1));
+        float Wider(float at) => ease + flare * (at - from) / (to - from);
+        using SKPath fore = Outline(1, to, Wider),
+            bone = ElbowBone(RadiusAt(1) + Wider(1));
         return Solid.Join(fore, bone);
     }
 
-    /// <summary>The radius of the bare arm.</summary>
-    public float RadiusAt(float place) => (place <= 1 ? 17.5f - 4.5f * place : 13 - 4 * (place - 1)) * Limb;
+    /// <summary>
+    /// Half of the bare arm's width on its outer and on its inner side. The forearm is fullest below the elbow and flat at the wrist.
+    /// </summary>
+    static readonly (float Place, float Outer, float Inner)[] widths =
+    [
+        (0, 17, 17),
+        (0.3f, 16.6f, 15.2f),
+        (0.6f, 13.6f, 13.8f),
+        (0.9f, 11.6f, 11.8f),
+        (1, 11.6f, 11.6f),
+        (1.22f, 13.4f, 11.8f),
+        (1.45f, 12.2f, 10.8f),
+        (1.75f, 9, 8.8f),
+        (1.92f, 7.8f, 7.8f),
+        (2, 8, 8),
+    ];
 
-    /// <summary>The tip of a bent elbow.</summary>
+    /// <summary>The radius of the bare arm.</summary>
+    public float RadiusAt(float place) => (WidthAt(place, isOuter: true) + WidthAt(place, isOuter: false)) / 2;
+
+    float WidthAt(float place, bool isOuter)
+    {
+        int next = Math.Clamp(Array.FindIndex(widths, width => width.Place >= place), 1, widths.Length - 1);
+        (float Place, float Outer, float Inner) a = widths[next - 1],
+            b = widths[next];
+        float t = Math.Clamp((place - a.Place) / (b.Place - a.Place), 0, 1);
+        return (isOuter ? a.Outer + (b.Outer - a.Outer) * t : a.Inner + (b.Inner - a.Inner) * t) * Limb;
+    }
+
+    /// <summary>The outline of the upper arm or of the forearm, with round ends.</summary>
+    /// <param name="wider">How much wider than the bare arm it is at a place.</param>
+    SKPath Outline(float from, float to, Func<float, float> wider)
+    {
+        const int Steps = 7;
+        SKPoint a = At(from),
+            way = At(to) - a;
+        way = Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.01f));
+        // Away from the body, if the arm hangs down.
+        var outwards = new SKPoint(way.Y * Side, -way.X * Side);
+        var outer = new List<Curve.Knot>();
+        var inner = new List<Curve.Knot>();
+        void Add(List<Curve.Knot> side, float place, float along, float across) =>
+            side.Add(new(At(place) + Curve.Scaled(way, along) + Curve.Scaled(outwards, across), Sharp: false));
+        float start = RadiusAt(from) + wider(from),
+            end = RadiusAt(to) + wider(to);
+        Add(outer, from, -start, 0);
+        Add(outer, from, -start * 0.7f, start * 0.7f);
+        for (int i = 0; i <= Steps; i++)
+        {
+            float place = from + (to - from) * i / Steps;
+            Add(outer, place, 0, WidthAt(place, isOuter: true) + wider(place));
+            Add(inner, place, 0, -WidthAt(place, isOuter: false) - wider(place));
+        }
+        Add(outer, to, end * 0.7f, end * 0.7f);
+        Add(outer, to, end, 0);
+        Add(inner, to, end * 0.7f, -end * 0.7f);
+        inner.Reverse();
+        Add(inner, from, -start * 0.7f, -start * 0.7f);
+        return Curve.Path([.. outer, .. inner], closed: true);
+    }
+
+    /// <summary>The tip of a bent elbow: the corner in which the outer sides of both halves meet, slightly rounded.</summary>
     SKPath ElbowBone(float radius)
     {
-        SKPoint up = Shoulder - Elbow,
-            down = Wrist - Elbow,
-            inwards = Curve.Scaled(up, 1 / MathF.Max(up.Length, 1)) + Curve.Scaled(down, 1 / MathF.Max(down.Length, 1));
-        return Solid.Tube(Elbow, radius, Elbow - Curve.Scaled(inwards, radius * 0.2f), radius * 0.84f);
+        SKPoint up = Unit(Shoulder - Elbow),
+            down = Unit(Wrist - Elbow),
+            outwards = Curve.Scaled(up + down, -1);
+        float bent = outwards.Length / 2;
+        if (bent < 0.05f)
+            return Solid.Tube(Elbow, radius, Elbow + down, radius);
+        outwards = Unit(outwards);
+        float round = radius * 0.5f,
+            // The sine of half the angle between both halves of the arm.
+            half = MathF.Max(MathF.Sqrt(1 - bent * bent), 0.62f);
+        SKPoint tip = Elbow + Curve.Scaled(outwards, (radius - round) / half);
+        SKPoint Side(SKPoint way)
+        {
+            var side = new SKPoint(-way.Y, way.X);
+            return side.X * outwards.X + side.Y * outwards.Y > 0 ? side : Curve.Scaled(side, -1);
+        }
+        (SKPoint one, SKPoint other) = (Side(up), Side(down));
+        using SKPath corner = Curve.Straight([
+                Elbow,
+                Elbow + Curve.Scaled(one, radius),
+                tip + Curve.Scaled(one, round),
+                tip + Curve.Scaled(other, round),
+                Elbow + Curve.Scaled(other, radius),
+            ]),
+            bone = Solid.Tube(tip, round, tip + Curve.Scaled(outwards, 0.1f), round);
+        return Solid.Join(corner, bone);
     }
+
+    static SKPoint Unit(SKPoint way) => Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.01f));
 }

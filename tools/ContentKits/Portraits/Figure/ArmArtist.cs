@@ -87,19 +87,24 @@ static class ArmArtist
     /// <summary>Draws one arm with its sleeve and its hand.</summary>
     public static void Paint(Sheet s, Draft d, Arm arm)
     {
-        using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d));
-        s.Piece(limb, d.Skin, 0, 5);
-        // A bare shoulder joins the arm without a line between them.
-        using SKPath joint = Ornaments.Oval(s, arm.Shoulder.X, arm.Shoulder.Y, 27, 27),
+        using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d)),
+            joint = Ornaments.Oval(s, arm.Shoulder.X, arm.Shoulder.Y, 27 * arm.Limb, 27 * arm.Limb),
             trunk = BodyArtist.Trunk(d),
+            // A bare shoulder joins the body without a line between them.
             inner = joint.Op(trunk, SKPathOp.Intersect) ?? new SKPath();
-        s.Inside(limb, () => s.Haze(inner, Tone.Mix(d.Skin.Light, d.Skin.Base, 0.85f), 3.5f));
-        s.Outside(inner, () => s.Outline(limb, d.Skin.Line, 2));
+        s.Fill(limb, BodyArtist.Flesh(d.Skin));
+        s.Outside(inner, () =>
+        {
+            s.Shade(limb, d.Skin.Shade, 5);
+            s.Outline(limb, d.Skin.Line, 2);
+        });
         Sleeves.DrawUpper(s, d, arm);
         if (arm.IsRaised)
         {
             using SKPath fore = arm.Forearm();
-            s.Piece(fore, d.Skin, 0, 5);
+            s.Haze(fore, d.Skin.Deep.Alpha(0.35f), 3, 1, 4);
+            s.Fill(fore, BodyArtist.Flesh(d.Skin));
+            s.Shade(fore, d.Skin.Shade, 5);
             Bent(s, arm, limb, fore, d.Skin, 2);
         }
         Hand(s, d, arm);
@@ -110,7 +115,9 @@ static class ArmArtist
         using SKPath wrist = arm.Shape(from: 1.5f);
         s.Inside(uncovered, () =>
         {
-            s.Piece(wrist, Sleeves.Hand(d), 2, 4);
+            s.Fill(wrist, BodyArtist.Flesh(Sleeves.Hand(d)));
+            s.Shade(wrist, Sleeves.Hand(d).Shade, 4);
+            s.Outline(wrist, Sleeves.Hand(d).Line, 2);
             Hand(s, d, arm);
         });
     }
@@ -138,7 +145,7 @@ static class ArmArtist
         Sheet hand = HandSheet(s, arm);
         Hands.Draw(hand, arm.Hand, tone);
         // The wrist joins the hand without a line between them.
-        using SKPath wrist = hand.Closed("-5.2,-7! 5.2,-7! 6,-3! 5.6,2! -5.6,2! -6,-3!");
-        s.Haze(wrist, Tone.Mix(tone.Base, tone.Light, 0.3f), 1.8f);
+        using SKPath wrist = hand.Closed("-5,-8! 5,-8! 5.2,-3! 5,3! -5,3! -5.2,-3!");
+        s.Haze(wrist, BodyArtist.Flesh(tone), 1.2f);
     }
 }

@@ -22,6 +22,9 @@ static class BodyArtist
         ["greaves"] = (s, d) => s.Both(half => Sock(half, d, d.Main, d.Metal, 880, 5)),
     };
 
+    /// <summary>The colour of lit skin, or of a close-fitting glove, which body, arms and hands share so that they join.</summary>
+    public static SKColor Flesh(Tone tone) => Tone.Mix(tone.Base, tone.Light, 0.3f);
+
     public static void Draw(Draft d)
     {
         d.OnBody(new("body", "hips") { Flows = ["spine"] }, s =>
@@ -40,16 +43,28 @@ static class BodyArtist
                     });
                 });
             using SKPath trunk = Trunk(d);
-            s.Piece(trunk, d.Skin, 2, 0);
-            s.Inside(trunk, () =>
-            {
-                using SKPath shadow = s.Closed("-40,230! 40,230! 30,262 20,276 4,282 -12,270 -22,258 -40,250!");
-                s.Fill(shadow, d.Skin.Shade);
-            });
-            s.Both(half => half.Stroke("10,300 26,296 48,303", d.Skin.Shade, 2.2f, 0.2f, 0.1f));
+            s.Fill(trunk, Flesh(d.Skin));
+            s.Outline(trunk, d.Skin.Line, 2);
+            s.Inside(trunk, () => Neck(s, d.Skin));
         });
         if (Skirts.Hem(d.Dress.Skirt) is not null)
             d.OnBody(new("legs", "hips"), s => legwear[d.Dress.Legs](s, d));
+    }
+
+    /// <summary>The shadow of the chin, the two cords of the neck that meet between the collar bones, and the collar bones.</summary>
+    static void Neck(Sheet s, Tone skin)
+    {
+        using SKPath shadow = s.Closed("-40,230! 40,230! 30,262 22,276 6,284 -10,272 -22,260 -40,250!");
+        s.Haze(shadow, skin.Shade, 2.2f);
+        s.Fill(shadow, skin.Shade.Alpha(0.75f));
+        s.Both(half =>
+        {
+            using SKPath hollow = half.Closed("10,302 26,298 46,304 62,306 46,310 26,306!");
+            half.Haze(hollow, skin.Shade, 2.2f);
+            half.Stroke("8,304 22,299 40,302 60,301", skin.Deep, 2.2f, 0.35f, 0.05f);
+            half.Stroke("5,302 10,288 17,268", skin.Shade, 2.4f, 0.7f, 0.05f);
+        });
+        s.Stroke("-4,303 0,307 4,303", skin.Deep.Alpha(0.7f), 1.6f);
     }
 
     /// <summary>The outline of neck, chest and hips on the finished figure.</summary>
