@@ -65,10 +65,12 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         // The mannequin's neck is long, which makes it easier to draw collars. It is shortened here.
         float y = p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Ease((p.Y - Chin) / 50);
         float x = p.X * Build.Width(p.Y);
-        float r = x / 75;
+        // A turned trunk shows its middle line nearer to the far side, most of all on the chest, which stands out.
+        float r = x / (75 * Build.Width(p.Y)),
+            front = 9 + 13 * Ease((p.Y - 270) / 100) - 7 * Ease((p.Y - 400) / 90);
         x +=
-            Turn
-            * (14 * MathF.Max(0, 1 - r * r) * (1 - Ease((p.Y - 600) / 180)) - 0.05f * MathF.Min(MathF.Abs(x), 90) * Ease((p.Y - 262) / 40));
+            Math.Clamp(Turn, -1.4f, 1.4f) * front * MathF.Max(0, 1 - r * r) * (1 - Ease((p.Y - 600) / 180))
+            - Turn * 0.05f * MathF.Min(MathF.Abs(x), 90) * Ease((p.Y - 262) / 40);
         float down = Ease((p.Y - 300) / 300),
             leg = Ease((p.Y - 640) / 360);
         y += Math.Clamp(x, -90, 90) * 1.9f * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
