@@ -278,7 +278,13 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     }
 
     /// <summary>Draws a shape with a soft edge on what this sheet already shows. Nothing is drawn beside it.</summary>
-    public void Haze(SKPath shape, SKColor color, float blur, float dx = 0, float dy = 0)
+    public void Haze(SKPath shape, SKColor color, float blur, float dx = 0, float dy = 0) =>
+        Blurred(shape, color, blur, SKBlendMode.SrcATop, dx, dy);
+
+    /// <summary>Makes what this sheet already shows transparent inside a shape with a soft edge.</summary>
+    public void Fade(SKPath shape, float blur) => Blurred(shape, SKColors.Black, blur, SKBlendMode.DstOut);
+
+    void Blurred(SKPath shape, SKColor color, float blur, SKBlendMode blend, float dx = 0, float dy = 0)
     {
         using SKMaskFilter soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
         using var paint = new SKPaint
@@ -286,7 +292,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
             Color = color,
             IsAntialias = true,
             MaskFilter = soft,
-            BlendMode = SKBlendMode.SrcATop,
+            BlendMode = blend,
         };
         canvas.Save();
         canvas.Translate(dx, dy);

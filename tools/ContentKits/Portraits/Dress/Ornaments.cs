@@ -73,6 +73,23 @@ static class Ornaments
         }
     }
 
+    /// <summary>
+    /// Weaves the character's sign into a cloth, in staggered rows and hardly stronger than the cloth itself. The caller clips it to the cloth.
+    /// </summary>
+    public static void Weave(Sheet s, Draft d, Tone cloth, SKRect area, float step = 27)
+    {
+        bool isLight = 0.3f * cloth.Base.Red + 0.59f * cloth.Base.Green + 0.11f * cloth.Base.Blue > 150;
+        SKColor thread = isLight ? Tone.Mix(cloth.Shade, d.Second.Base, 0.45f).Alpha(0.34f) : cloth.Light.Alpha(0.3f);
+        for (int row = 0; row * step * 0.8f < area.Height; row++)
+        for (int column = 0; (column - 1) * step < area.Width; column++)
+        {
+            float x = area.Left + (column - row % 2 * 0.5f) * step,
+                y = area.Top + (row + 0.4f) * step * 0.8f;
+            using SKPath sign = Sign(s.Placed(x, y, 0.34f, 0.34f), d.Dress.Motif);
+            s.Fill(sign, thread);
+        }
+    }
+
     /// <summary>A bow with two loops, two tails and a knot.</summary>
     public static void Bow(Sheet at, Tone tone, float size, float tails = 1)
     {

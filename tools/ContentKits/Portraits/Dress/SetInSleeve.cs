@@ -16,20 +16,24 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             chest = OnBody(d, arm, "0,270! 58,270! 58,330! 60,396! 0,396!"),
             joint = Joint(d, arm),
             fold = Fold(arm);
-        s.Outside(chest, () => s.Fill(sleeve, Colors(arm)));
+        s.Outside(chest, () =>
+        {
+            s.Fill(sleeve, Colors(arm));
+            Weave(s, d, sleeve);
+        });
         s.Outside(joint, () =>
         {
             s.Shade(sleeve, Cloth.Shade, Shade);
             s.Outline(sleeve, Cloth.Line, Line);
         });
-        s.Inside(joint, () => s.Stroke(fold, Cloth.Line, Line, 1, 0.1f));
+        s.Inside(joint, () => Creases.Pull(s, Cloth, fold, 5));
     }
 
     /// <summary>
     /// Draws the half below the elbow. Its shape has a round end, which would cover the wrist beyond a narrow cuff, so a straight sleeve is
     /// cut off there. A flared one is gathered into its cuff, and stays round.
     /// </summary>
-    public void DrawLower(Sheet s, Arm arm)
+    public void DrawLower(Sheet s, Draft d, Arm arm)
     {
         using SKPath whole = arm.Shape(Ease, 0, To, Flare),
             fore = arm.Forearm(Ease, 0, To, Flare),
@@ -37,9 +41,19 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
         s.Outside(beyond, () =>
         {
             s.Fill(fore, Colors(arm));
+            Weave(s, d, fore);
             s.Shade(fore, Cloth.Shade, Shade);
+            if (To > 1.1f)
+                s.Inside(whole, () => Creases.Elbow(s, arm, Cloth, Ease));
             ArmArtist.Bent(s, arm, whole, fore, Cloth, Line, Ease);
         });
+    }
+
+    /// <summary>Continues the pattern of a woven top on its sleeve.</summary>
+    public void Weave(Sheet s, Draft d, SKPath sleeve)
+    {
+        if (Tops.IsWoven(d) && Cloth == d.Main)
+            s.Inside(sleeve, () => Ornaments.Weave(s, d, Cloth, sleeve.TightBounds));
     }
 
     /// <summary>The colours from its top to its bottom, which both halves share.</summary>
@@ -75,7 +89,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     }
 
     /// <summary>A shape that is given for the right half of the mannequin, on the arm's side of the figure.</summary>
-    static SKPath OnBody(Draft d, Arm arm, string points) =>
+    public static SKPath OnBody(Draft d, Arm arm, string points) =>
         Curve.Path(
             [.. Curve.Read(points).Select(knot => knot with { At = d.Stance.Body(new SKPoint(knot.At.X * arm.Side, knot.At.Y)) })],
             closed: true

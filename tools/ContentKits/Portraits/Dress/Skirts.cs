@@ -79,7 +79,9 @@ static class Skirts
         s.Stroke("0,506 1,590 0,668", d.Accent.Line, 2, 0.8f, 0.6f);
         s.Both(half =>
         {
-            half.Stroke("6,668 26,656 44,660", d.Accent.Deep, 2.2f, 0.8f, 0.1f);
+            Creases.Pull(half, d.Accent, "88,622 66,646 34,656", 7);
+            Creases.Pull(half, d.Accent, "40,700 44,676 58,650", 6);
+            Creases.Pull(half, d.Accent, "30,510 34,540 36,580", 6);
             half.Stroke("60,560 66,590 84,606", d.Accent.Line, 1.8f, 0.8f, 0.8f);
             half.Band("11,698 52,710 95,693", d.Second, 9, 1.7f);
         });
@@ -145,9 +147,11 @@ static class Skirts
         s.Stroke("0,520 2,600 0,684", tone.Line, 2, 0.8f, 0.8f);
         s.Both(half =>
         {
-            half.Stroke("6,690 30,676 52,682", tone.Deep, 2.6f, 0.8f, 0.1f);
-            half.Stroke("6,700 24,706 40,726", tone.Deep, 2.2f, 0.8f, 0.1f);
-            half.Stroke("80,880 62,892 46,886", tone.Deep, 2.4f, 0.8f, 0.1f);
+            Creases.Pull(half, tone, "87,640 66,668 36,680", 6);
+            Creases.Pull(half, tone, "5,700 14,740 16,800", 7);
+            Creases.Pull(half, tone, "78,892 60,880 34,884", 8);
+            Creases.Pull(half, tone, "14,930 32,908 58,902", 7);
+            half.Stroke("46,700 47,790 44,870", tone.Light.Alpha(0.35f), 5, 0.1f, 0.1f);
             half.Stroke("62,552 66,590 86,612", tone.Line, 1.8f, 0.8f, 0.8f);
         });
     }

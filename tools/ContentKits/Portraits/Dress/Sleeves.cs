@@ -104,7 +104,7 @@ static class Sleeves
     /// <summary>Draws the part of a sleeve on the forearm.</summary>
     public static void DrawLower(Sheet s, Draft d, Arm arm)
     {
-        Of(d).Cut?.Invoke(d, arm).DrawLower(s, arm);
+        Of(d).Cut?.Invoke(d, arm).DrawLower(s, d, arm);
         Of(d).Lower?.Invoke(s, d, arm);
     }
 
@@ -146,6 +146,11 @@ static class Sleeves
     /// <summary>A wide sleeve that always hangs straight down from the forearm, however the arm is held.</summary>
     static void Wide(Sheet s, Draft d, Arm arm, float drop)
     {
+        if (arm.IsUpright)
+        {
+            Fallen(s, d, arm, drop);
+            return;
+        }
         SetInSleeve cut = Of(d).Cut!(d, arm);
         Tone cloth = cut.Cloth;
         SKPoint elbow = arm.At(0.85f),
@@ -184,19 +189,53 @@ static class Sleeves
         s.Shade(sleeve, cloth.Shade, 10);
         s.Inside(sleeve, () =>
         {
+            cut.Weave(s, d, sleeve);
             s.Band(At(wrist, -3, 26, 0) + At(wrist, 0, 0, depth * 0.4f) + At(wrist, -7, 0, depth + 12), d.Second, 9, 1.5f);
-            s.Stroke(
-                At(elbow, 6, 0, 6) + At(elbow, 40, 0, 14 + depth * 0.15f) + At(wrist, -24, 0, depth * 0.75f),
-                cloth.Deep.Alpha(0.75f),
-                2.4f,
-                0.2f,
-                0.2f
-            );
-            s.Stroke(At(elbow, -6, 2, 0) + At(elbow, 10, 0, 8) + At(elbow, 30, 0, 8), cloth.Deep.Alpha(0.75f), 2.2f, 0.5f, 0.1f);
+            Creases.Pull(s, cloth, At(wrist, -8, 2, 2) + At(wrist, -34, 0, depth * 0.4f) + At(elbow, 34, 0, 8 + depth * 0.6f), 8);
+            Creases.Pull(s, cloth, At(elbow, -2, 4, 0) + At(elbow, 14, 0, 10) + At(elbow, 40, 0, 12 + depth * 0.2f), 7);
         });
         using SKPath opening = s.Closed(top + At(wrist, 9, 0, depth * 0.4f) + bottom + At(wrist, 3, 0, depth * 0.4f));
         s.Fill(opening, cloth.Deep);
         ArmArtist.Bent(s, arm, whole, sleeve, cloth, 2.3f, cut.Ease + 8);
+    }
+
+    /// <summary>A wide sleeve on an upright forearm: it has slid down to the elbow, and its long mouth hangs open to the side.</summary>
+    static void Fallen(Sheet s, Draft d, Arm arm, float drop)
+    {
+        SetInSleeve cut = Of(d).Cut!(d, arm);
+        Tone cloth = cut.Cloth;
+        SKPoint mouth = arm.At(1.42f),
+            elbow = arm.Elbow;
+        float limb = arm.Limb;
+        string At(SKPoint from, float outwards, float down, string corner = "") =>
+            $"{from.X + outwards * limb * arm.Side},{from.Y + down * limb}{corner} ";
+        string high = At(mouth, -18, 2, "!"),
+            near = At(mouth, 19, 8),
+            low = At(elbow, 46, drop * 0.62f, "!");
+        using SKPath lining = s.Closed(high + At(mouth, 0, -5) + near + At(elbow, 40, 0) + low + At(elbow, 24, 4) + At(mouth, 6, 12));
+        using SKPath fore = arm.Forearm();
+        s.Outside(fore, () => s.Piece(lining, Dye.Cloth(cloth.Deep), 2, 0));
+        using SKPath bag = s.Closed(
+            high
+                + At(mouth, 0, 9)
+                + At(mouth, 17, 20)
+                + At(elbow, 30, 8)
+                + low
+                + At(elbow, 18, drop * 0.72f)
+                + At(elbow, -8, drop * 0.42f)
+                + At(elbow, -20, 4)
+        );
+        s.Haze(bag, cloth.Deep.Alpha(0.4f), 4, 1, 5);
+        s.Fill(bag, cut.Colors(arm));
+        s.Shade(bag, cloth.Shade, 8);
+        s.Inside(bag, () =>
+        {
+            cut.Weave(s, d, bag);
+            s.Band(high + At(mouth, 0, 11) + At(mouth, 15, 22) + At(elbow, 28, 10) + low, d.Second, 10, 1.5f);
+            Creases.Pull(s, cloth, At(elbow, -17, -8) + At(elbow, 0, 6) + At(elbow, 22, drop * 0.5f), 8);
+            Creases.Pull(s, cloth, At(elbow, -16, 8) + At(elbow, -4, 20) + At(elbow, 12, drop * 0.62f), 6);
+        });
+        s.Outline(bag, cloth.Line, 2.3f);
     }
 
     /// <summary>Where a sleeve that is too long ends. It slides back from a hand that holds something.</summary>
@@ -279,7 +318,6 @@ static class Sleeves
     static void RolledUp(Sheet s, Arm arm, Tone cloth)
     {
         const float To = 1.2f;
-        Folds(s, arm, cloth);
         Sheet at = arm.Along(s, To);
         float width = (arm.RadiusAt(To) + 7.5f) / arm.Limb;
         at.Band($"{-width},-5 0,-1 {width},-5", cloth, 9, 1.9f);
@@ -288,20 +326,11 @@ static class Sleeves
 
     static void Shirt(Sheet s, Arm arm, Tone cloth, Tone cuff)
     {
-        Folds(s, arm, cloth);
         arm.Along(s, CuffAt(arm)).Band("-16,0 0,3 16,0", cuff, 12, 1.9f);
     }
 
     /// <summary>Where a buttoned cuff is. On a short forearm it would hide the wrist behind the closed hand.</summary>
     static float CuffAt(Arm arm) => arm.Hand == "none" && arm.Length(1, 2) < 70 * arm.Limb ? 1.58f : 1.84f;
-
-    /// <summary>The folds on the inner side of the elbow.</summary>
-    static void Folds(Sheet s, Arm arm, Tone cloth)
-    {
-        Sheet elbow = arm.Along(s, 1);
-        elbow.Stroke("-14,-10 -2,-4 8,-8", cloth.Deep.Alpha(0.8f), 2, 0.9f, 0.1f);
-        elbow.Stroke("-13,6 0,4 8,10", cloth.Deep.Alpha(0.8f), 2, 0.9f, 0.1f);
-    }
 
     static void Cuffed(Sheet s, Draft d, Arm arm)
     {
@@ -323,8 +352,8 @@ static class Sleeves
 
     static void Detached(Sheet s, Draft d, Arm arm)
     {
-        // It slides down to the elbow of a raised arm.
-        float from = arm.IsRaised ? 1.06f : 0.84f;
+        // It slides down from the elbow of a raised arm.
+        float from = arm.IsRaised ? 1.2f : 0.84f;
         Sheet low = arm.Along(s, 1.74f),
             high = arm.Along(s, from + 0.02f);
         using SKPath sleeve = arm.Shape(6, from, 1.8f, 7),
@@ -346,7 +375,7 @@ static class Sleeves
             end = above.Op(fore, SKPathOp.Difference) ?? new SKPath();
         s.Outside(end, () => s.Piece(glove, cloth, 2.1f, 6));
         top.Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f);
-        arm.Along(s, 1.12f).Stroke("-10,4 0,2 8,8", cloth.Deep, 1.9f, 0.9f, 0.1f);
+        Creases.Elbow(s, arm, cloth, 2.5f);
     }
 
     static void Pauldron(Sheet s, Draft d, Arm arm, float size)
@@ -383,8 +412,6 @@ static class Sleeves
             degrees = bent < 0.4f ? 0 : MathF.Atan2(tip.Y, tip.X) * 180 / MathF.PI - 90;
         SKPoint at = arm.Elbow + Curve.Scaled(tip, 5 * arm.Limb);
         Sheet elbow = s.Placed(at.X, at.Y, arm.Limb, arm.Limb, degrees);
-        elbow.Part("-20,-9! -8,-14 0,-10 8,-14 20,-9! 18,8 0,19! -18,8", d.Main, 2.3f, 6);
-        elbow.Stroke("0,-8 0,4 0,16", d.Main.Deep, 2, 0.6f, 0.3f);
-        elbow.Band("-19,-9 -8,-13 0,-9 8,-13 19,-9", d.Metal, 4.5f, 1.4f);
+        elbow.Part("-18,-9! -8,-13 0,-10 8,-13 18,-9! 16,7 0,17! -16,7", d.Metal, 2.3f, 6);
     }
 }

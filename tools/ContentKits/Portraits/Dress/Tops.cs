@@ -43,19 +43,21 @@ static partial class Tops
     /// <summary>Whether the sleeves belong to a shirt under the top, which is then cut out at the shoulders.</summary>
     static bool IsOverShirt(Draft d) => d.Dress.Sleeves is "shirt" or "rolled_shirt";
 
+    /// <summary>Whether the character's sign is woven into the main cloth.</summary>
+    public static bool IsWoven(Draft d) => d.Dress.Top is "shrine" or "mandarin" or "smock";
+
+    /// <summary>Weaves the sign into a part of the top, which is given by its right half.</summary>
+    static void Weave(Sheet s, Draft d, string half)
+    {
+        using SKPath cloth = s.Mirrored(half);
+        s.Inside(cloth, () => Ornaments.Weave(s, d, d.Main, new SKRect(-94, 284, 94, 522)));
+    }
+
     static void High(Sheet s, Draft d)
     {
         s.MirroredPart(HighBodice, IsOverShirt(d) ? d.Second : d.Main);
         if (IsOverShirt(d))
             s.MirroredPart(Sleeveless, d.Main);
-    }
-
-    /// <summary>The soft folds in the cloth at the bust and the waist.</summary>
-    static void Folds(Sheet half, Tone tone)
-    {
-        half.Stroke("64,404 54,416 38,414", tone.Deep.Alpha(0.8f), 2, 0.8f, 0.05f);
-        half.Stroke("56,452 46,458 36,454", tone.Deep.Alpha(0.7f), 1.7f, 0.8f, 0.05f);
-        half.Stroke("51,486 42,484 34,476", tone.Deep.Alpha(0.7f), 1.7f, 0.8f, 0.05f);
     }
 
     static void Jacket(Sheet s, Draft d)
@@ -68,15 +70,17 @@ static partial class Tops
         {
             half.Part("15,294! 46,297 74,305 87,324 77,364 76,402 68,440 63,472! 42,471 24,460! 27,420 23,370 14,330!", d.Main, 2.3f, 7);
             half.Band("14,326 23,370 27,420 25,456 42,468 62,469", d.Metal, 4.5f, 1.3f);
-            half.Stroke("66,404 54,416 40,413", d.Main.Deep, 1.9f, 0.8f, 0.05f);
-            half.Stroke("66,446 56,448 46,442", d.Main.Deep, 1.7f, 0.8f, 0.05f);
+            Creases.Pull(half, d.Main, "74,348 62,360 48,384", 7);
+            Creases.Pull(half, d.Main, "76,372 66,392 56,428", 6);
+            Creases.Pull(half, d.Main, "62,468 56,448 58,424", 5);
         });
     }
 
     static void Shrine(Sheet s, Draft d)
     {
         s.MirroredPart(HighBodice, d.Main);
-        s.Both(half => Folds(half, d.Main));
+        Weave(s, d, HighBodice);
+        Creases.Bodice(s, d, d.Main);
         Lapels(s, d.Accent);
     }
 
@@ -134,8 +138,9 @@ static partial class Tops
         s.MirroredPart("0,316! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 64,440 62,500 66,540! 0,544!", d.Second, 2.2f, 8);
         s.Both(half =>
         {
-            half.Stroke("4,372 12,400 14,440", d.Second.Shade, 3, 0.3f, 0.1f);
-            half.Stroke("36,470 20,488 10,520", d.Second.Shade, 3, 0.3f, 0.1f);
+            Creases.Pull(half, d.Second, "10,338 20,374 22,424", 6);
+            Creases.Pull(half, d.Second, "12,540 16,504 28,466", 7);
+            Creases.Pull(half, d.Second, "30,540 32,512 40,482", 5);
         });
         s.Stroke("0,320 1,352 0,380", d.Second.Line, 1.8f, 0.8f, 0.1f);
         s.Both(half =>
@@ -147,7 +152,9 @@ static partial class Tops
                 9
             );
             half.Band("20,314 35,370 41,440 49,520 51,604", d.Accent, 5, 1.4f);
-            half.Stroke("74,410 64,424 52,420", d.Main.Deep, 2.2f, 0.8f, 0.1f);
+            Creases.Pull(half, d.Main, "76,346 64,362 52,396", 8);
+            Creases.Pull(half, d.Main, "80,384 70,420 64,470", 7);
+            Creases.Pull(half, d.Main, "72,480 66,520 66,580", 6);
         });
     }
 
@@ -163,7 +170,8 @@ static partial class Tops
         {
             half.Band("0,372 12,352 24,322 30,299", d.Accent, 4.5f, 1.4f);
             half.Stroke("28,486 42,484 54,488", d.Main.Line, 2, 0.8f, 0.8f);
-            half.Stroke("60,446 46,452 36,448", d.Main.Deep.Alpha(0.7f), 1.9f, 0.8f, 0.05f);
+            Creases.Pull(half, d.Main, "60,458 46,466 28,462", 6);
+            Creases.Pull(half, d.Main, "66,392 54,404 42,428", 6);
         });
         s.Stroke("9,430 20,470 40,487", d.Metal.Base, 2.4f, 0.9f, 0.9f);
     }
@@ -177,7 +185,8 @@ static partial class Tops
         s.Both(half =>
         {
             half.Band("20,344 26,400 24,460 18,516", d.Metal, 4, 1.3f);
-            half.Stroke("64,404 54,414 40,411", d.Main.Deep, 1.9f, 0.8f, 0.05f);
+            half.Stroke("50,334 50,400 40,516", d.Main.Shade, 2, 0.6f, 0.6f);
+            Creases.Pull(half, d.Main, "52,496 44,478 44,450", 5);
         });
         Ornaments.Frill(s, "70,338 46,328 20,336 0,345 -20,336 -46,328 -70,338", d.Second, -15, 12);
     }
@@ -194,7 +203,7 @@ static partial class Tops
     {
         s.MirroredPart("0,330! 24,300 50,302 60,316 62,344 69,366 69,398 60,440 51,500 54,516! 0,520!", d.Main);
         Lapels(s, d.Second);
-        s.Both(half => Folds(half, d.Main));
+        Creases.Bodice(s, d, d.Main);
     }
 
     static void Gown(Sheet s, Draft d)
@@ -215,7 +224,11 @@ static partial class Tops
     {
         s.MirroredPart("0,330! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!", d.Second);
         s.Stroke("0,334 1,380 0,430", d.Second.Line, 1.8f, 0.8f, 0.1f);
-        s.Both(half => half.Stroke("8,352 18,376 16,400", d.Second.Shade, 2.6f, 0.3f, 0.1f));
+        s.Both(half =>
+        {
+            Creases.Pull(half, d.Second, "10,344 20,380 20,430", 6);
+            Creases.Pull(half, d.Second, "10,500 14,464 26,430", 6);
+        });
         s.Both(half =>
         {
             half.Part(
@@ -228,14 +241,19 @@ static partial class Tops
             half.Band("41,420 37,500 43,560 57,638", d.Metal, 4.5f, 1.4f);
             foreach (float y in (float[])[440, 472, 504])
                 Ornaments.Button(half.Placed(52, y), d.Metal, 4.8f);
-            half.Stroke("74,404 66,414 58,412", d.Main.Deep, 1.9f, 0.8f, 0.05f);
+            Creases.Pull(half, d.Main, "77,356 70,380 66,414", 6);
+            Creases.Pull(half, d.Main, "64,506 70,550 70,606", 7);
         });
     }
 
     static void Overalls(Sheet s, Draft d)
     {
         s.MirroredPart(Bodice, d.Second, 2.2f, 7);
-        s.Both(half => half.Stroke("66,404 58,412 50,410", d.Second.Deep, 1.9f, 0.8f, 0.05f));
+        s.Both(half =>
+        {
+            Creases.Pull(half, d.Second, "73,350 62,360 50,376", 6);
+            Creases.Pull(half, d.Second, "69,372 62,392 58,424", 5);
+        });
         s.MirroredPart("0,380! 30,378 44,382! 48,430 56,470 52,500 56,520! 0,524!", d.Main, 2.3f, 6);
         s.Both(half =>
         {
@@ -263,7 +281,8 @@ static partial class Tops
     static void Mandarin(Sheet s, Draft d)
     {
         s.MirroredPart(HighBodice, d.Main);
-        s.Both(half => Folds(half, d.Main));
+        Weave(s, d, HighBodice);
+        Creases.Bodice(s, d, d.Main);
         s.Part("0,292! 12,294 27,306 42,338 66,378! 69,398 60,440 51,500 54,518! 22,520! 24,440 20,380 6,336 -4,310!", d.Second, 2, 6);
         s.Band("-2,304 10,334 26,380 29,440 27,518", d.Metal, 5, 1.4f);
         foreach ((float x, float y) in ((float, float)[])[(2, 318), (17, 356), (27, 402)])
@@ -292,7 +311,15 @@ static partial class Tops
     static void Smock(Sheet s, Draft d)
     {
         s.MirroredPart("0,284! 21,280 26,286 48,295 70,303 83,318 76,342 72,366 69,416 58,470 50,513! 0,520!", d.Second, 2.4f, 12);
-        s.MirroredPart("0,284! 21,280 26,286 43,296! 43,330 48,356 64,384 70,410 64,450 55,488 50,513! 0,520!", d.Main, 2.3f, 10);
+        const string Linen = "0,284! 21,280 26,286 43,296! 43,330 48,356 64,384 70,410 64,450 55,488 50,513! 0,520!";
+        s.MirroredPart(Linen, d.Main, 2.3f, 10);
+        Weave(s, d, Linen);
+        // The armholes are bound with braid, and a row of stitches follows them.
+        s.Both(half =>
+        {
+            half.Band("44,298 44,330 49,354 65,382 70,402", d.Accent, 5, 1.3f);
+            half.Stroke("37,298 37,332 43,360 58,388 63,408", d.Second.Base.Alpha(0.7f), 1.6f, 0.8f, 0.8f);
+        });
         s.MirroredPart("0,290! 10,292 12,340 9,396 0,404!", d.Second, 1.9f, 3);
         foreach (float y in (float[])[318, 342, 366])
         {
@@ -301,8 +328,10 @@ static partial class Tops
         }
         s.Both(half =>
         {
-            half.Stroke("58,504 50,470 52,436", d.Main.Deep, 2.2f, 0.8f, 0.05f);
-            half.Stroke("26,512 24,480 28,450", d.Main.Deep, 2, 0.8f, 0.05f);
+            Creases.Pull(half, d.Main, "49,512 48,470 54,410", 7);
+            Creases.Pull(half, d.Main, "30,514 30,476 38,430", 6);
+            Creases.Pull(half, d.Main, "12,516 14,486 16,452", 5);
+            Creases.Pull(half, d.Main, "46,350 36,370 22,404", 7);
         });
     }
 
@@ -310,7 +339,7 @@ static partial class Tops
     static void Baker(Sheet s, Draft d)
     {
         High(s, d);
-        s.Both(half => Folds(half, d.Main));
+        Creases.Bodice(s, d, d.Main);
         s.Part("-26,330! 30,322! 34,400 28,514! -24,514! -30,410", d.Main, 2, 5);
         foreach (float y in (float[])[356, 396, 436, 476])
         foreach (float x in (float[])[-17, 19])
@@ -320,14 +349,14 @@ static partial class Tops
     static void Habit(Sheet s, Draft d)
     {
         s.MirroredPart(HighBodice.Replace("51,500 54,516!", "54,500 58,516!"), d.Main, 2.2f, 7);
-        s.Both(half => Folds(half, d.Main));
+        Creases.Bodice(s, d, d.Main);
         s.MirroredPart("0,350! 15,350 15,420 14,518! 0,520!", d.Second, 1.8f, 3);
     }
 
     static void HabitShort(Sheet s, Draft d)
     {
         s.MirroredPart(HighBodice, d.Main);
-        s.Both(half => Folds(half, d.Main));
+        Creases.Bodice(s, d, d.Main);
         foreach (float y in (float[])[410, 438, 466, 494])
             s.Both(half => Ornaments.Button(half.Placed(13, y), d.Metal, 4));
     }

@@ -87,17 +87,16 @@ static class ArmArtist
     /// <summary>Draws one arm with its sleeve and its hand.</summary>
     public static void Paint(Sheet s, Draft d, Arm arm)
     {
-        using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d)),
-            joint = Ornaments.Oval(s, arm.Shoulder.X, arm.Shoulder.Y, 27 * arm.Limb, 27 * arm.Limb),
-            trunk = BodyArtist.Trunk(d),
-            // A bare shoulder joins the body without a line between them.
-            inner = joint.Op(trunk, SKPathOp.Intersect) ?? new SKPath();
+        using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d));
         s.Fill(limb, BodyArtist.Flesh(d.Skin));
-        s.Outside(inner, () =>
+        s.Shade(limb, d.Skin.Shade, 5);
+        s.Outline(limb, d.Skin.Line, 2);
+        if (Sleeves.BareFrom(d) == 0)
         {
-            s.Shade(limb, d.Skin.Shade, 5);
-            s.Outline(limb, d.Skin.Line, 2);
-        });
+            // A bare shoulder runs out into the body, or into the armhole.
+            using SKPath inside = SetInSleeve.OnBody(d, arm, "30,270! 50,290 66,312 68,330 62,352 50,382 30,400!");
+            s.Fade(inside, 3.5f);
+        }
         Sleeves.DrawUpper(s, d, arm);
         if (arm.IsRaised)
         {

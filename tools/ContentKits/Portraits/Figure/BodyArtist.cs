@@ -59,9 +59,9 @@ static class BodyArtist
         s.Fill(shadow, skin.Shade.Alpha(0.75f));
         s.Both(half =>
         {
-            using SKPath hollow = half.Closed("10,302 26,298 46,304 62,306 46,310 26,306!");
+            using SKPath hollow = half.Closed("10,302 24,298 40,303 52,305 40,309 24,306!");
             half.Haze(hollow, skin.Shade, 2.2f);
-            half.Stroke("8,304 22,299 40,302 60,301", skin.Deep, 2.2f, 0.35f, 0.05f);
+            half.Stroke("8,304 22,299 38,302 54,301", skin.Deep, 2.2f, 0.35f, 0.05f);
             half.Stroke("5,302 10,288 17,268", skin.Shade, 2.4f, 0.7f, 0.05f);
         });
         s.Stroke("-4,303 0,307 4,303", skin.Deep.Alpha(0.7f), 1.6f);
