@@ -88,27 +88,11 @@ sealed class Atlas
             canvas.Scale(ScaleOf(part, Scale));
             canvas.Translate(-region.Area.Left, -region.Area.Top);
             canvas.DrawPicture(part.Picture);
-            if (figure.Lit)
-                Dim(canvas, region.Area);
             if (part.Area.Bottom > figure.Bottom - Fade)
                 FadeOut(canvas, region.Area);
             canvas.Restore();
         }
         return surface.Snapshot();
-    }
-
-    /// <summary>The light comes from the upper left, so a figure gets slightly darker towards its feet and its right side.</summary>
-    void Dim(SKCanvas canvas, SKRect area)
-    {
-        SKColor dusk = SKColor.Parse("#3f2266");
-        using SKShader shader = SKShader.CreateLinearGradient(
-            new SKPoint(-60, 250),
-            new SKPoint(140, figure.Bottom),
-            [dusk.Alpha(0), dusk.Alpha(0.06f), dusk.Alpha(0.15f)],
-            SKShaderTileMode.Clamp
-        );
-        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.SrcATop };
-        canvas.DrawRect(area, paint);
     }
 
     /// <summary>Fades out what reaches the lower end of the drawing, instead of cutting it off.</summary>

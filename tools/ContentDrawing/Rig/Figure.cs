@@ -67,9 +67,6 @@ public sealed class Figure
     public List<FigureBone> Bones { get; } = [];
     public Dictionary<string, Flow> Flows { get; } = [];
 
-    /// <summary>Whether it is shaded like an object in the scene. Effects, which glow themselves, are not.</summary>
-    public bool Lit { get; init; } = true;
-
     /// <summary>Whether its sheets are painted, with soft shades and fine lines.</summary>
     public bool IsPainted { get; init; }
 

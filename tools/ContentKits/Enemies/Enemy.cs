@@ -17,7 +17,7 @@ public sealed class Enemy
         HurtVariant = "hurt";
 
     readonly Motions motions;
-    readonly Figure figure = new() { Lit = false };
+    readonly Figure figure = new();
 
     internal Enemy(EnemyDrawing drawing, Motions motions)
     {

@@ -54,7 +54,7 @@ sealed class Staging
 
     Figure Paint()
     {
-        var figure = new Figure { Lit = false, Bottom = float.MaxValue };
+        var figure = new Figure { Bottom = float.MaxValue };
         figure.Bone("root", null, SKPoint.Empty);
         foreach (Drawing drawing in drawings)
         {

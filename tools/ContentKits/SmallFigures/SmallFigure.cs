@@ -59,7 +59,7 @@ sealed class SmallFigure(CharacterRecipe who)
     /// <summary>Attaches the drawn parts to their bones and puts them in order. The first bone scales the whole figure.</summary>
     public Figure ToFigure()
     {
-        var whole = new Figure { Lit = false };
+        var whole = new Figure();
         whole.Bones.AddRange(
             Frame.Joints.Select(joint => new FigureBone(
                 joint.Name,

@@ -10,7 +10,7 @@ static class Card
     {
         AttributeColors colors = AttributeColors.Of(who.Attribute);
         Tone gold = Dye.Metal("#e8b54c");
-        var figure = new Figure { Bottom = 4000, Lit = false };
+        var figure = new Figure { Bottom = 4000 };
         figure.Bone("root", null, default);
         figure.Bone("emblem", "root", new SKPoint(0, -60));
         figure.Draw(new("plate", "root"), s => Plate(s, colors, gold));

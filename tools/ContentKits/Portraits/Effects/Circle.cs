@@ -9,7 +9,7 @@ static class Circle
     public static SkeletonSource Draw(CharacterRecipe who)
     {
         AttributeColors colors = AttributeColors.Of(who.Attribute);
-        var figure = new Figure { Bottom = 4000, Lit = false };
+        var figure = new Figure { Bottom = 4000 };
         figure.Bone("root", null, new SKPoint(0, 1000));
         figure.Bone("circle", "root", middle);
         figure.Draw(new("aura", "root") { Blend = "screen", Soft = true }, s =>

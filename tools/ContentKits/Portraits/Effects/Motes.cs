@@ -8,7 +8,7 @@ static class Motes
     public static SkeletonSource Draw(CharacterRecipe who, bool front)
     {
         AttributeColors colors = AttributeColors.Of(who.Attribute);
-        var figure = new Figure { Bottom = 4000, Lit = false };
+        var figure = new Figure { Bottom = 4000 };
         figure.Bone("root", null, new SKPoint(0, 1000));
         figure.Draw(
             new("aura", "root")

@@ -3,19 +3,25 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>The colours of materials in a painted figure. Shades are warmer and fuller than the material, and lines take its colour.</summary>
 static class Dye
 {
-    static readonly SKColor sunlit = SKColor.Parse("#fff7e8"),
+    static readonly SKColor gold = SKColor.Parse("#ffeeb4"),
+        sky = SKColor.Parse("#f4f4ff"),
         plum = SKColor.Parse("#3a1838");
 
     public static Tone Cloth(string color) => Cloth(SKColor.Parse(color));
 
-    public static Tone Cloth(SKColor c) =>
-        new(
-            Tone.Mix(c, sunlit, 0.34f),
+    public static Tone Cloth(SKColor c)
+    {
+        // White cloth glows in its shade, where others get deep.
+        float white = Math.Clamp((MathF.Min(c.Red, MathF.Min(c.Green, c.Blue)) - 170) / 60f, 0, 1);
+        float Glow(float deep, float light) => deep + (light - deep) * white;
+        return new(
+            Lit(c, 0.25f, 0.22f),
             c,
-            Full(Tone.Multiply(c, 0.80f, 0.71f, 0.86f), 0.14f),
-            Full(Tone.Multiply(c, 0.58f, 0.46f, 0.70f), 0.14f),
+            Full(Tone.Multiply(c, Glow(0.80f, 0.88f), Glow(0.69f, 0.87f), Glow(0.86f, 0.98f)), 0.2f),
+            Full(Tone.Multiply(c, Glow(0.58f, 0.70f), Glow(0.44f, 0.66f), Glow(0.70f, 0.88f)), 0.2f),
             Tone.Mix(Full(Tone.Multiply(c, 0.46f, 0.30f, 0.42f), 0.2f), plum, 0.3f)
         );
+    }
 
     public static Tone Leather(string color) => Cloth(color) with { Finish = Finish.Leather };
 
@@ -23,7 +29,7 @@ static class Dye
     {
         SKColor c = SKColor.Parse(color);
         return new(
-            Tone.Mix(c, sunlit, 0.6f),
+            Lit(c, 0.4f, 0.5f),
             c,
             Tone.Multiply(Own(c, 0.6f), 0.91f, 0.83f, 0.92f),
             Tone.Multiply(Own(c, 1), 0.72f, 0.60f, 0.75f),
@@ -47,6 +53,13 @@ static class Dye
     {
         Tone old = Tone.Metal(color);
         return old with { Line = Tone.Mix(Full(Tone.Multiply(old.Base, 0.42f, 0.26f, 0.30f), 0.1f), plum, 0.25f), Finish = Finish.Metal };
+    }
+
+    /// <summary>A colour in the light: brighter in its own hue, and then towards gold if it is warm and towards the sky if it is cold.</summary>
+    static SKColor Lit(SKColor c, float own, float lamp)
+    {
+        float warm = Math.Clamp((c.Red - c.Blue) / 100f, 0, 1);
+        return Tone.Mix(Tone.Mix(c, Hue(c), own), Tone.Mix(sky, gold, warm), lamp);
     }
 
     /// <summary>A colour in its own light: darker, and fuller. Yellow gets golden and pink gets rosy, where a grey shade would dirty them.</summary>

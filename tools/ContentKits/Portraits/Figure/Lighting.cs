@@ -10,7 +10,7 @@ sealed class Lighting
     const float Fine = 0.5f,
         Coarse = 0.125f;
 
-    /// <summary>What lies on the skin and throws no shadow.</summary>
+    /// <summary>What lies on the skin. It throws no shadow and stays bright.</summary>
     static readonly string[] flat = ["cheeks", "mouth", "eye_l", "eye_r", "tear", "brows", "glasses"];
 
     /// <summary>What is too far behind the arms for their shadow.</summary>
@@ -40,8 +40,8 @@ sealed class Lighting
         onSkin = new Lamp(SKColor.Parse("#e8967f"), sun);
         // On hair the light takes its colour, which white light would grey.
         onHair = new Lamp(Tone.Mix(SKColor.Parse("#b890b4"), hair, 0.42f), Tone.Mix(sun, hair, 0.6f));
-        onCloth = new Lamp(SKColor.Parse("#9876b2"), sun);
-        onArms = Sleeves.BareFrom(draft) < 1 ? new Lamp(SKColor.Parse("#cf9aa2"), sun) : onCloth;
+        onCloth = new Lamp(SKColor.Parse("#9a84cc"), sun);
+        onArms = Sleeves.BareFrom(draft) < 1 ? new Lamp(SKColor.Parse("#e0988e"), sun) : onCloth;
     }
 
     public static void Apply(Draft draft) => new Lighting(draft).Apply();
@@ -77,7 +77,7 @@ sealed class Lighting
         for (int i = shapes.Length - 1; i >= 0; i--)
         {
             FigurePart part = parts[i];
-            if (IsHeld(part) || part.Place.Layer is "brows" or "glasses")
+            if (IsHeld(part) || flat.Contains(part.Place.Layer))
                 continue;
             if (IsArm(part))
             {
@@ -87,7 +87,7 @@ sealed class Lighting
             }
             else
                 parts[i] = Lit(shapes[i], above, edges);
-            if (IsTrunk(part) && !flat.Contains(part.Place.Layer))
+            if (IsTrunk(part))
                 shapes[i].Draw(above.Canvas);
         }
         foreach (Shape shape in shapes)
@@ -127,7 +127,7 @@ sealed class Lighting
         FigurePart part = shape.Part;
         string layer = part.Place.Layer;
         Lamp lamp =
-            layer is "face" or "body" or "eye_l" or "eye_r" or "mouth" or "cheeks" ? onSkin
+            layer is "face" or "body" ? onSkin
             : IsArm(part) ? onArms
             : layer.StartsWith("hair") ? onHair
             : onCloth;
@@ -137,7 +137,8 @@ sealed class Lighting
         SKMatrix back = shape.Pose.Invert();
         dark.Canvas.Clear(SKColors.White);
         dark.Canvas.Concat(back);
-        Stamp(dark.Canvas, covering, area, new SKPoint(2, 4), lamp.Shade.Alpha(0.5f));
+        shape.Round(dark.Canvas, lamp.Shade.Alpha(0.5f));
+        Stamp(dark.Canvas, covering, area, new SKPoint(3, 9), lamp.Shade.Alpha(0.65f));
         Stamp(dark.Canvas, covering, area, new SKPoint(5, 13), lamp.Shade.Alpha(0.5f), blur: 8);
         Stamp(dark.Canvas, edges.Dark, edges.Place, default, lamp.Shade.Alpha(0.5f));
         bright.Canvas.Concat(back);
@@ -269,16 +270,29 @@ sealed class Lighting
 
         public void Draw(SKCanvas canvas, SKBlendMode blend = SKBlendMode.SrcOver)
         {
-            if (image is null)
-            {
-                using SKSurface paper = Paper(Box, Fine);
-                paper.Canvas.DrawPicture(Part.Picture);
-                image = paper.Snapshot();
-            }
             canvas.Save();
             canvas.Concat(Pose);
-            Stamp(canvas, image, Box, default, SKColors.Black, blend);
+            Stamp(canvas, Image(), Box, default, SKColors.Black, blend);
             canvas.Restore();
+        }
+
+        /// <summary>Shades the side that turns away from the lamp, so that the part looks round.</summary>
+        public void Round(SKCanvas canvas, SKColor shade)
+        {
+            canvas.SaveLayer();
+            canvas.Concat(Pose);
+            Stamp(canvas, Image(), Box, default, shade);
+            Stamp(canvas, Image(), Box, new SKPoint(-16, -14), SKColors.Black, SKBlendMode.DstOut, 12);
+            canvas.Restore();
+        }
+
+        SKImage Image()
+        {
+            if (image is not null)
+                return image;
+            using SKSurface paper = Paper(Box, Fine);
+            paper.Canvas.DrawPicture(Part.Picture);
+            return image = paper.Snapshot();
         }
 
         public void Dispose() => image?.Dispose();
