@@ -155,13 +155,18 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     {
         float t = eye.Lash;
         SKPoint wing = Curve.Scaled(eye.Cut.Wing, IsMale ? 0.5f : 1);
-        for (int i = 0; i < eye.Hairs; i++)
+        for (int i = 1; i < eye.Hairs; i++)
         {
-            SKPoint root = Curve.Between(lid[4] + new SKPoint(1, -3 * t), lid[5] + new SKPoint(1, -1.5f * t), 0.9f - 0.52f * i);
-            float length = 1 - 0.12f * i;
-            SKPoint bend = new(root.X + 4.6f * length, root.Y - 1.6f - 0.8f * i),
-                tip = new(root.X + (8.6f - 1.6f * i) * length, root.Y - 5.2f - 1.2f * i);
-            sheet.Stroke(At(root, -4, 2) + At(root) + At(bend) + At(tip), lash, 4, 1, 0.02f);
+            SKPoint root = Curve.Between(lid[5], lid[4], 0.1f + 0.6f * (i - 1)) + new SKPoint(2, -4.6f * t);
+            float size = 1.1f - 0.2f * i;
+            using SKPath hair = sheet.Closed(
+                At(root, -5, 0.6f, "!")
+                    + At(root, 2.4f * size, -1.4f * size)
+                    + At(root, 7.6f * size, -6.4f * size, "!")
+                    + At(root, 5 * size, 0.4f * size)
+                    + At(root, 1, 4.5f, "!")
+            );
+            sheet.Fill(hair, lash);
         }
         using SKPath shape = sheet.Closed(
             At(lid[0], -1.2f, 0.8f, "!")
@@ -206,8 +211,8 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         SKColor soft = Tone.Mix(lash, Tone.Mix(skin.Line, blood, 0.3f), 0.5f);
         sheet.Stroke(
             At(corner, -1, 7) + At(Lower(0), 0.4f, 0.4f) + At(Lower(1), 0, 0.5f) + At(Lower(2), 0, 0.3f),
-            soft.Alpha(0.9f),
-            2.6f,
+            soft.Alpha(0.8f),
+            2.3f,
             1,
             0.02f
         );

@@ -13,9 +13,9 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
             // A girl's: soft cheeks above a small chin.
             "soft" => new("0,40 50,48 76,100 79.5,138 79.5,166 77,190 67,212 49,231 28.5,243.5 11,249 0,250", 42.5f, 169, 203.5f, 220.5f),
             // Wide above and small below: a sprite's.
-            "heart" => new("0,40 50,48 77,100 81.5,138 81,166 76,188 62,210 43,229 24,242.5 9.5,249.5 0,251", 44, 169, 203, 220, 0.92f),
+            "heart" => new("0,40 50,48 77,100 81.5,138 81,166 76.5,188 64,210 45.5,228 25.5,240.5 10,247 0,248", 44, 169, 203, 220, 0.92f),
             // Slim and clear-cut: straight cheeks that meet in a narrow chin.
-            "keen" => new("0,40 50,48 75,100 78.5,138 77.5,166 73,190 61,213 44,232.5 25,246.5 9.5,253 0,254.5", 42, 166, 203, 221.5f),
+            "keen" => new("0,40 50,48 75,100 78.5,138 77.5,166 73.5,190 63,212.5 46,231 26.5,244 10,250.5 0,251.5", 42, 166, 203, 221.5f),
             // An egg, without any corner: calm and well-bred.
             "oval" => new(
                 "0,40 50,48 74,100 77.5,138 77,166 74,191 64.5,215 49,234.5 30,247.5 12.5,253.5 0,254.5",
@@ -26,7 +26,7 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
                 0.95f
             ),
             // A grown woman's: narrower, with a longer cheek.
-            "long" => new("0,40 50,48 73,100 76.5,138 75.5,168 71,195 59.5,219.5 43,239 25,251.5 10,257 0,258", 41.5f, 165, 205, 224),
+            "long" => new("0,40 50,48 73,100 76.5,138 75.5,168 71.5,195 61.5,218.5 45.5,237 27,249 11,254.5 0,255.5", 41.5f, 165, 205, 224),
             "lad" => new("0,40 50,48 77,100 80,138 80.5,168 78.5,193 69,215 52,233 32,244.5 14,249.5 0,250.5", 42.5f, 170, 205, 221.5f),
             "boy" => new("0,40 50,48 74,100 77,138 75.5,170 72.5,197 63.5,221 48,240.5 30,253 14.5,258.5 0,259.5", 41, 169, 208, 227),
             // A young man's who reads more than he fights.
@@ -75,10 +75,10 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
             front = MathF.Max(0, 1 - p.X / 80),
             wider = look > 0
                 ? look * (6 * At(EyeY, 50) - 3.5f * At(EyeY - 8, 18) + 1.5f * At(EyeY + 24, 16) - 4 * At(EyeY + 64, 20))
-                : -look * (3 * At(EyeY + 10, 40) - 2 * At(EyeY + 80, 16));
+                : -look * (3 * At(EyeY + 10, 40) + 5 * At(EyeY + 54, 22));
         return new SKPoint(
-            side * (p.X + wider) + stance.Look * Stance.Slide * front,
-            p.Y - stance.Rise * 6 * front * Math.Clamp((p.Y - 140) / 60, 0, 1)
+            side * (p.X + wider) + stance.Look * Stance.Slide * MathF.Pow(front, 0.85f),
+            p.Y - (stance.Rise * 6 * front + MathF.Max(0, -look) * 6 * front * (1 - front)) * Math.Clamp((p.Y - 140) / 60, 0, 1)
         );
     }
 }

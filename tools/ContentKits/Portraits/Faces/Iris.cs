@@ -20,7 +20,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
     public void Draw(float x, float y, float w, float h)
     {
         using SKPath whole = Oval(x, y, w, h);
-        sheet.Fill(whole, Sheet.Gradient(whole, night, Tone.Mix(night, dark, 0.75f)));
+        sheet.Fill(whole, Sheet.Gradient(whole, night, Tone.Mix(dark, color, 0.3f)));
         using SKPath inner = Oval(x, y, w - 1.5f, h - 1.7f);
         SKRect box = inner.TightBounds;
         sheet.Fill(

@@ -15,10 +15,10 @@ static class Mouths
         switch (word)
         {
             case "soft":
-                Shut(s, "-12.5,-3.4 -6,1.3 0,2.2 6,1.3 12.5,-3.4", red);
+                Shut(s, "-13.5,-4 -6.5,1.3 0,2.4 6.5,1.3 13.5,-4", red);
                 break;
             case "calm":
-                Shut(s, "-9.5,-1 -3,1.2 3,1.2 9.5,-1.8", red);
+                Shut(s, "-11,-1.4 -4,1.2 4,1.2 11,-2.2", red);
                 break;
             case "beam":
                 Shut(s, "-16,-5.5 -9,1.4 0,3.6 9,1.4 16,-5.5", red);
@@ -44,20 +44,20 @@ static class Mouths
                 Open(s, "-9.5,-3.6! -3,-1.2 3,-1.2 9.5,-3.6! 7,4 3.5,7.6 0,8.4 -3.5,7.6 -7,4", red, 6);
                 break;
             case "laugh":
-                Open(s, "-17,-6! -6,-2.6 6,-2.6 17,-6! 14.5,5.5 8,13.5 0,15.8 -8,13.5 -14.5,5.5", red, 9.5f, teeth: true);
+                Open(s, "-19,-7.5! -7,-3.4 7,-3.4 19,-7.5! 16.5,5.5 9,14.5 0,17 -9,14.5 -16.5,5.5", red, 9.5f, teeth: true);
                 break;
             case "oh":
-                Open(s, "0,-5 4.6,-2.6 6,3 4.6,8.6 0,11 -4.6,8.6 -6,3 -4.6,-2.6", red, 8.5f);
+                Open(s, "0,-6 5.2,-3.4 7,3.4 5.4,9.6 0,12 -5.4,9.6 -7,3.4 -5.2,-3.4", red, 8.5f);
                 break;
             case "pout":
-                Shut(s, "-9.5,5 -4.5,0.6 0,-0.4 4.5,0.6 9.5,5", red, 8.5f);
+                Shut(s, "-11.5,5.5 -5.5,0.4 0,-0.8 5.5,0.4 11.5,5.5", red, 8.5f);
                 break;
             case "wobble":
-                s.Stroke("-13,4.5 -8,-0.5 -3,3.8 2,-0.5 7,4 13,1.4", line, 3, 0.4f, 0.3f);
+                s.Stroke("-15,5 -9.5,-1 -3.5,4.2 2.5,-1 8.5,4.2 15,1", line, 3, 0.4f, 0.3f);
                 Lip(s, 9.5f, red);
                 break;
             case "shy":
-                s.Stroke("-8.5,0.5 -4.2,-1.8 0,1.2 4.2,-1.8 8.5,0.5", line, 3, 0.35f, 0.35f);
+                s.Stroke("-10.5,0.6 -5.2,-2.2 0,1.4 5.2,-2.2 10.5,0.6", line, 3, 0.35f, 0.35f);
                 Lip(s, 6.5f, red);
                 break;
             case "grit":
@@ -92,7 +92,7 @@ static class Mouths
             s.Fill(t, Sheet.Gradient(t, tongue, Tone.Mix(tongue, gum, 0.4f)));
             if (!teeth)
                 return;
-            using SKPath row = s.Closed("-18,-9! 18,-9! 14,-0.4! 7,1.8 0,2.4 -7,1.8 -14,-0.4!");
+            using SKPath row = s.Closed("-20,-10! 20,-10! 16,-0.8! 8,1.4 0,2 -8,1.4 -16,-0.8!");
             s.Fill(row, SKColors.White);
         });
         s.Outline(mouth, line, 2.1f);
@@ -108,9 +108,9 @@ static class Mouths
 
     static void Grit(Sheet s)
     {
-        using SKPath teeth = s.Closed("-12,-2! -5,-3.4 5,-3.4 12.5,-3! 11.5,4 5,6.2 -5,6.2 -11,4.4");
+        using SKPath teeth = s.Closed("-14,-2.6! -6,-4.2 6,-4.2 14.5,-3.6! 13.5,4.6 6,7.2 -6,7.2 -13,5");
         s.Fill(teeth, SKColors.White);
-        s.Stroke("-11,1.4 0,1.8 11.5,0.8", line.Alpha(0.55f), 1.8f, 0.8f, 0.8f);
+        s.Stroke("-13,1.4 0,1.8 13.5,0.8", line.Alpha(0.55f), 1.8f, 0.8f, 0.8f);
         s.Outline(teeth, line, 2.2f);
     }
 }
