@@ -12,13 +12,13 @@ static class BackHair
                 SidePonytail(d);
                 break;
             case "long_straight":
-                Long(d, 840, [70, 112, 138, 150], 30, 0, 0.45f);
+                Long(d, 840, [70, 112, 134, 142], 25, 5, 0.3f);
                 break;
             case "very_long_wavy":
-                Long(d, 930, [76, 138, 190, 214], 36, 15, 0);
+                Long(d, 930, [76, 138, 180, 200], 32, 22, 0);
                 break;
             case "long_wavy":
-                Long(d, 660, [76, 134, 168, 170], 35, 14, 0);
+                Long(d, 660, [76, 134, 160, 166], 31, 19, 0);
                 break;
             case "short_wild":
                 Wild(d, 1);
@@ -76,7 +76,7 @@ static class BackHair
                 Rolls(d);
                 break;
             case "loop_buns":
-                Long(d, 700, [62, 92, 112, 104], 26, 6, 0);
+                Long(d, 700, [62, 92, 112, 108], 23, 10, 0);
                 Loops(d);
                 break;
             default:
@@ -126,23 +126,30 @@ static class BackHair
         {
             HairBrush hair = HairBrush.Behind(d.Who.Hair, bottom);
             Nape(s, hair, 240, 96);
-            const int Count = 11;
-            var locks = new List<Strand>();
-            for (int i = 0; i < Count; i++)
+            // From the middle outwards, so that the outer masses are on top and form the outline. Wide and narrow ones take turns.
+            foreach ((int i, float u) in ((float[])[0, -0.3f, 0.34f, -0.6f, 0.56f, -0.78f, 0.84f, -1, 1]).Index())
             {
-                // From the middle outwards, so that the outer locks are on top and form the outline.
-                int rank = (i + 1) / 2;
-                float u = (i % 2 == 0 ? -1 : 1) * rank / 5f;
-                locks.Add(new(Fall(u, bottom, widths, wave, i), lockWidth, u < 0 ? -0.3f : 0.3f, 0.55f, 0.55f, tip));
+                float wide = lockWidth * (i % 4 is 1 or 2 ? 0.85f : 1.25f),
+                    end = bottom - MathF.Abs(u) * 40 - i * 5 % 7 * 14,
+                    shade = u < 0 ? -0.3f : 0.3f,
+                    apart = u < 0 ? -0.13f : 0.13f;
+                Strand[] locks =
+                [
+                    new(Fall(u - apart, end - 74, widths, wave, apart), wide * 0.6f, -shade, 0.8f, 0.5f, tip),
+                    new(Fall(u + apart * 0.6f, end - 120, widths, wave, -apart), wide * 0.55f, shade, 0.8f, 0.5f, tip),
+                    new(Fall(u, end, widths, wave, 0), wide, shade, 0.5f, 0.5f, tip),
+                ];
+                hair.Tuft(s, locks, 2.2f, 0.5f).Dispose();
             }
-            hair.Tuft(s, locks, 2.2f, 0.35f).Dispose();
         });
     }
 
-    static string Fall(float u, float bottom, float[] widths, float wave, int number)
+    /// <summary>The middle line of a lock that falls behind the shoulders.</summary>
+    /// <param name="u">Where it falls: -1 at the left edge of the hair, 1 at the right one.</param>
+    /// <param name="away">How far its end leaves the others.</param>
+    static string Fall(float u, float end, float[] widths, float wave, float away)
     {
-        const int Points = 8;
-        float end = bottom - MathF.Abs(u) * 40 - number % 3 * 22;
+        const int Points = 10;
         var line = new List<string> { $"{u * 60},50" };
         for (int i = 0; i < Points; i++)
         {
@@ -150,7 +157,8 @@ static class BackHair
                 at = t * 3;
             int from = Math.Min((int)at, 2);
             float spread = widths[from] + (widths[from + 1] - widths[from]) * (at - from);
-            float x = u * spread + wave * MathF.Sin(at * 2.6f + number * 1.3f) * (0.4f + t);
+            // Neighbours wave together, each a little later than the last.
+            float x = (u + away * t * t * t) * spread + wave * MathF.Sin(at * 3.1f + u * 1.4f) * (0.35f + 0.8f * t);
             line.Add($"{x},{130 + t * (end - 130)}");
         }
         return string.Join(' ', line);
@@ -292,8 +300,8 @@ static class BackHair
             d.Figure.Draw(new("hair_over", "head", name) { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Tail(d.Who.Hair, 60, 480);
-                Curls.Ringlet(s, hair, M("86,120 132,220 142,330 134,440"), 27, 4, side);
-                Curls.Ringlet(s, hair, M("84,130 98,230 98,360 90,490"), 27, 4, side);
+                Curls.Ringlet(s, hair, M("86,120 134,220 146,330 138,440"), 30, 4, side);
+                Curls.Ringlet(s, hair, M("84,130 98,230 98,360 90,490"), 30, 4, side);
             });
         }
     }
@@ -344,21 +352,61 @@ static class BackHair
             });
         });
 
-    static void Wild(Draft d, float reach) => d.Figure.Draw(new("hair_back", "head"), s =>
+    /// <summary>Hair that stands off the head in spikes, long and short by turns. Those on the crown grow out of the hair in front.</summary>
+    static void Wild(Draft d, float reach)
+    {
+        d.Figure.Draw(new("hair_back", "head"), s =>
         {
-            HairBrush hair = HairBrush.Behind(d.Who.Hair, 270);
-            float r = 24 * reach;
-            s.Both(half =>
-            {
-                hair.Lock(half, $"30,20 74,0 {104 + r},{20 - r}", 17, 0.6f, 0.3f);
-                hair.Lock(half, $"60,30 100,40 {118 + r * 1.4f},{64 - r * 0.4f}", 19, 0.6f, 0.3f);
-                hair.Lock(half, $"70,60 108,90 {122 + r * 1.6f},{122}", 20, 0.6f, 0.3f);
-                hair.Lock(half, $"70,100 106,140 {118 + r * 1.5f},{180 + r * 0.3f}", 20, 0.6f, 0.3f);
-                hair.Lock(half, $"60,130 92,190 {96 + r * 1.2f},{234 + r * 0.5f}", 20, 0.6f, 0.3f);
-                hair.Lock(half, $"30,150 58,210 {54 + r},{256 + r * 0.6f}", 20, 0.6f, 0.3f);
-            });
-            Nape(s, hair, 232, 88);
+            HairBrush behind = HairBrush.Behind(d.Who.Hair, 270),
+                beside = HairBrush.Tail(d.Who.Hair, 0, 270);
+            foreach (
+                (int angle, int length, int lean, int width) in ((int, int, int, int)[])
+                    [
+                        (-142, 56, -8, 26),
+                        (138, 62, 8, 26),
+                        (-119, 80, -11, 30),
+                        (115, 56, 11, 26),
+                        (-96, 56, -12, 26),
+                        (93, 88, 12, 32),
+                        (-73, 90, -12, 32),
+                        (69, 58, 12, 27),
+                        (-48, 54, -10, 28),
+                        (44, 74, 10, 30),
+                    ]
+            )
+                Spike(s, Math.Abs(angle) < 90 ? beside : behind, angle, length * reach, lean, width, 50, 1);
+            Nape(s, behind, 232, 88);
         });
+        if (d.Who.Accessories.Contains("news_cap"))
+            return;
+        d.Figure.Draw(new("hair_front", "head", "spikes"), s =>
+        {
+            HairBrush hair = HairBrush.Tail(d.Who.Hair, -60, 270);
+            foreach (
+                (int angle, int length, int lean, int width) in ((int, int, int, int)[])
+                    [(-66, 50, -13, 15), (62, 44, 13, 14), (-42, 62, -11, 16), (36, 56, 12, 15), (-17, 44, -11, 14), (11, 66, 15, 16)]
+            )
+                Spike(s, hair, angle, length * reach, lean, width, 56, 0.05f);
+        });
+    }
+
+    /// <summary>A spike with a shorter one beside it.</summary>
+    /// <param name="angle">Its direction from the middle of the head, in degrees; 0 is up, positive is right.</param>
+    /// <param name="lean">How far its tip bends away from that.</param>
+    /// <param name="root">Its distance from the middle of the head, and <paramref name="thick"/>: its width there.</param>
+    static void Spike(Sheet s, HairBrush hair, int angle, float length, int lean, float width, int root, float thick)
+    {
+        string At(float degrees, float far)
+        {
+            (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+            return $"{sin * far},{106 - cos * far}";
+        }
+        float shade = angle < 0 ? -0.3f : 0.35f,
+            belly = thick < 0.5f ? 0.42f : 0.1f;
+        string small = $"{At(angle, root)} {At(angle + lean * 0.6f, 94)} {At(angle + lean * 2.1f, 104 + length * 0.55f)}",
+            large = $"{At(angle - lean, root)} {At(angle - lean * 0.4f, 92)} {At(angle + lean, 104 + length)}";
+        hair.Tuft(s, [new(small, width * 0.6f, shade, thick, belly), new(large, width, shade, thick, belly)], 2.2f, 0.6f).Dispose();
+    }
 
     static void Wolf(Draft d)
     {
@@ -398,9 +446,9 @@ static class BackHair
             Nape(s, hair, 236, 92);
             s.Both(half =>
             {
-                hair.Lock(half, "20,100 34,200 28,262", 22, 0.6f, 0.6f, 0.5f);
-                hair.Lock(half, "50,80 70,190 58,266", 24, 0.6f, 0.6f, 0.45f);
-                hair.Lock(half, "70,60 106,150 98,230 78,270", 24, 0.6f, 0.5f, 0.3f);
+                hair.Lock(half, "20,100 34,200 28,262", 22, 0.6f, 0.6f, 0.85f);
+                hair.Lock(half, "50,80 70,190 58,266", 24, 0.6f, 0.6f, 0.8f);
+                hair.Lock(half, "70,60 106,150 98,230 78,270", 24, 0.6f, 0.5f, 0.45f);
             });
         });
 }

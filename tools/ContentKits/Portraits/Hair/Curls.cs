@@ -63,7 +63,7 @@ static class Curls
         {
             float t = half / halves,
                 turn = measure.Length * (1.3f - 0.6f * t) * 2 / halves,
-                ribbon = 0.44f * turn * MathF.Min(1, (1 - t) * halves / 1.3f) * (0.7f + 0.3f * MathF.Abs(MathF.Sin(MathF.PI * half))),
+                ribbon = 0.44f * turn * MathF.Min(1, (1 - t) * halves / 1.3f) * (0.86f + 0.14f * MathF.Abs(MathF.Sin(MathF.PI * half))),
                 radius = width * (0.72f + 0.28f * MathF.Sin(MathF.PI * MathF.Min(1, 0.1f + 1.2f * t))) * (1 - 0.62f * t * t * t);
             (float front, float side) = MathF.SinCos(MathF.PI * half);
             measure.GetPositionAndTangent(
@@ -118,24 +118,27 @@ static class Curls
                 sheet.Stroke(hair, tone.Deep.Alpha(0.55f), 1.8f, 0.05f, 0.05f);
             }
             // The light lies at the same place on each turn, and runs out along the hair.
-            float lamp = way > 0 ? 0.36f : 0.64f;
-            using var light = new SKPathBuilder();
+            float lamp = half + (way > 0 ? 0.37f : 0.63f);
+            SKPath Streak(float across, float before, float after, float thick)
+            {
+                SKPoint[] Edge(float away) =>
+                    [
+                        .. Enumerable
+                            .Range(0, 13)
+                            .Select(i => On(lamp - before + (before + after) * i / 12, across + away * MathF.Sin(MathF.PI * i / 12))),
+                    ];
+                return Curve.Straight([.. Edge(-thick), .. Edge(thick).Reverse()]);
+            }
+            using SKPath sheen = Streak(-0.15f, 0.2f, 0.22f, 0.75f);
+            sheet.Haze(sheen, tone.Light.Alpha(0.75f), width * 0.13f);
             foreach (
-                (float across, float before, float after) in ((float, float, float)[])
-                    [(-0.6f, 0.07f, 0.12f), (-0.3f, 0.14f, 0.1f), (0.02f, 0.1f, 0.2f), (0.3f, 0.12f, 0.07f)]
+                (float across, float before, float after, float thick) in ((float, float, float, float)[])
+                    [(-0.62f, 0.1f, 0.2f, 0.1f), (-0.34f, 0.22f, 0.16f, 0.13f), (0, 0.14f, 0.26f, 0.1f), (0.26f, 0.1f, 0.08f, 0.07f)]
             )
             {
-                float from = half + lamp - before,
-                    to = half + lamp + after;
-                SKPoint[] upper =
-                    [.. Enumerable.Range(0, 9).Select(i => On(from + (to - from) * i / 8, across - 0.24f * MathF.Sin(MathF.PI * i / 8)))],
-                    lower =
-                    [.. Enumerable.Range(0, 9).Select(i => On(from + (to - from) * i / 8, across + 0.24f * MathF.Sin(MathF.PI * i / 8)))];
-                light.AddPoly([.. upper, .. lower.Reverse()], true);
+                using SKPath streak = Streak(across, before, after, thick);
+                sheet.Fill(streak, tone.Light.Alpha(0.85f));
             }
-            using SKPath shine = light.Detach();
-            sheet.Haze(shine, tone.Light.Alpha(0.5f), width * 0.14f);
-            sheet.Fill(shine, tone.Light.Alpha(0.7f));
         }
     }
 }

@@ -24,17 +24,16 @@ static class HairArtist
     static void Wisps(Sheet s, Draft d)
     {
         var dice = new Random(d.Who.Id);
-        foreach (int place in (int[])[-62, -34, 30, 58])
+        foreach (int place in (int[])[-58, -30, 46])
         {
             float turn = place + dice.Next(-9, 10),
-                way = MathF.Sign(place),
-                far = 5 + 5 * dice.NextSingle();
-            SKPoint At(float further, float up) => d.Hair.Crown.At(float.DegreesToRadians(turn + further * way), up);
+                far = 4 + 4 * dice.NextSingle();
+            SKPoint At(float further, float up) => d.Hair.Crown.At(float.DegreesToRadians(turn + further * MathF.Sign(place)), up);
             using SKPath hair = Curve.Path(
-                [new(At(-22, -4), false), new(At(-6, far * 0.5f), false), new(At(10, far), false), new(At(22, far * 0.6f), false)],
+                [new(At(-16, -2), false), new(At(0, far * 0.6f), false), new(At(15, far), false)],
                 closed: false
             );
-            s.Stroke(hair, Tone.Mix(d.Hair.Tone.Deep, d.Hair.Tone.Line, 0.5f), 2.2f, 0.3f, 0.02f);
+            s.Stroke(hair, Tone.Mix(d.Hair.Tone.Deep, d.Hair.Tone.Line, 0.3f), 2, 0.5f, 0.02f);
         }
     }
 
@@ -72,7 +71,7 @@ static class HairArtist
         using SKPath cap = d.Hair.Crown.Shape(s);
         s.Fill(cap, d.Hair.Colour());
         Strand[][] tufts = [.. Tufts(d)];
-        List<SKPath> shapes = [.. tufts.Select(tuft => d.Hair.Tuft(s, tuft))];
+        List<SKPath> shapes = [.. tufts.Select(tuft => d.Hair.Tuft(s, tuft, parting: tuft[0].Tip > 0.5f ? 0.8f : 0.55f))];
         using SKPath whole = Solid.Join([cap, .. shapes]);
         d.Hair.Halo(s, tufts.SelectMany(tuft => tuft), whole);
         // If loose hair is visible behind it, the edge of the skull is drawn as a fold, not as an outline.

@@ -12,7 +12,7 @@ sealed class HairBrush
         Top = top;
         Bottom = bottom;
         this.isOnCrown = isOnCrown;
-        colours = [Tone.Mix(tone.Base, tone.Shade, 0.12f), tone.Base, Tone.Mix(tone.Base, tips, 0.35f), tips];
+        colours = [tone.Base, Tone.Mix(tone.Base, tone.Light, 0.08f), Tone.Mix(tone.Base, tips, 0.35f), tips];
     }
 
     /// <summary>For the hair on the front of the head.</summary>
@@ -150,6 +150,10 @@ sealed class HairBrush
         Side(1.5f, low, Tone.Shade.Alpha(0.4f));
         Side(0.85f, low, Tone.Mix(Tone.Shade, Tone.Deep, 0.5f).Alpha(0.6f));
 
+        // The side that faces the lamp is bright.
+        using (SKPath lit = blade.Side(!isRight, t => 0.42f * Math.Clamp((t - low) / 0.3f, 0, 1) * (1 - 0.6f * t * t)))
+            sheet.Fill(lit, Glint(0.26f));
+
         int clefts = Math.Clamp((int)MathF.Round(l.Width / 9), 1, 4);
         for (int i = 0; i < clefts; i++)
         {
@@ -182,7 +186,7 @@ sealed class HairBrush
                 SKShader.CreateLinearGradient(blade.At(0.5f, from), blade.At(0.5f, to), [color, color.WithAlpha(0)], SKShaderTileMode.Clamp)
             );
         Run(0.05f, 0.4f, Tone.Deep.Alpha(isOnCrown ? 0.12f : 0.4f));
-        Run(1, 0.55f, Tone.Mix(Tips, Tone.Light, 0.25f).Alpha(0.62f));
+        Run(1, 0.5f, Tone.Mix(Tips, Tone.Light, 0.15f).Alpha(0.78f));
     }
 
     /// <summary>The broad light across a tail, where it bends towards the lamp: a soft sheen, and in it streaks that flow with the hair.</summary>
