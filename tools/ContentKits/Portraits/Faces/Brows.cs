@@ -13,7 +13,7 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
             "thick" => new(-22, 20, 0, 6, 3, 6.2f, 0.75f, 0.12f),
             "bushy" => new(-24, 21, 3, 6, -3, 11, 0.7f, 0.45f),
             "short" => new(-17, 10, 1, 4, 2, 6.4f, 0.7f, 0.3f),
-            "round" => new(-12, 8, 5, 8, 5, 8.5f, 0.75f, 0.75f),
+            "round" => new(-13, 9, 5, 6.5f, 5, 8, 0.8f, 0.8f),
             "straight" => new(-23, 22, -1, 1.5f, 0, 5, 0.75f, 0.12f),
             "arched" => new(-21, 25, -2, 9, 3, 4.2f, 0.7f, 0.06f),
             "drooping" => new(-20, 20, 5, 5, -5, 4.6f, 0.65f, 0.12f),
@@ -30,15 +30,18 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
         float x = d.Head.EyeX,
             // Men's brows lie lower, which makes their eyes firm.
             y = d.Head.EyeY - (eye.Hairs == 0 ? 10 : 13) - eye.Height * 0.5f,
-            lift = eye.Lift * 0.6f,
-            peak = y - brow.Peak - (e.BrowInner + e.BrowOuter) * 0.5f - lift * 0.8f,
-            length = brow.To - brow.From;
-        half.Stroke(
-            $"{x + brow.From},{y - brow.Inner - e.BrowInner} {x + brow.From + length * 0.56f},{peak} {x + brow.To},{y - brow.Outer - e.BrowOuter - lift}",
-            Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.25f).Alpha(0.85f),
-            brow.Width,
-            brow.Start,
-            brow.End
+            lift = eye.Lift * 0.6f;
+        SKPoint from = new(x + brow.From, y - brow.Inner - e.BrowInner),
+            peak = new(x + brow.From + (brow.To - brow.From) * 0.56f, y - brow.Peak - (e.BrowInner + e.BrowOuter) * 0.5f - lift * 0.8f),
+            to = new(x + brow.To, y - brow.Outer - e.BrowOuter - lift);
+        float start = brow.Width * brow.Start * 0.5f,
+            middle = brow.Width * 0.5f,
+            end = brow.Width * brow.End * 0.5f;
+        // The inner end is round, and so is the outer one unless it is thin.
+        string tip = brow.End < 0.2f ? $"{to.X},{to.Y}!" : $"{to.X - end},{to.Y - end} {to.X},{to.Y} {to.X - end},{to.Y + end}";
+        using SKPath shape = half.Closed(
+            $"{from.X},{from.Y} {from.X + start},{from.Y - start} {peak.X},{peak.Y - middle} {tip} {peak.X},{peak.Y + middle} {from.X + start},{from.Y + start}"
         );
+        half.Fill(shape, Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.25f).Alpha(0.85f));
     }
 }

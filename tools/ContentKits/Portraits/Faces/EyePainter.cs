@@ -33,7 +33,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
                 Open(drop: H * (eye.Lid + 0.03f), inner: 4.5f);
                 break;
             case Eyes.Sad:
-                Open(drop: H * (eye.Lid + 0.03f), inner: -6, lookY: 2);
+                Open(drop: H * (eye.Lid + 0.03f), inner: -6, lookY: 2, isWet: true);
                 break;
             case Eyes.Aside:
                 Open(drop: H * (eye.Lid + 0.06f), lookX: -6, lookY: 2);
@@ -71,7 +71,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
 
     /// <param name="drop">How far the upper lid comes down.</param>
     /// <param name="inner">How much further it comes down at the inner corner. Positive values frown, negative ones look worried.</param>
-    void Open(float lookX = 0, float lookY = 0, float irisSize = 1, float drop = 0, float inner = 0, bool stars = false)
+    void Open(float lookX = 0, float lookY = 0, float irisSize = 1, float drop = 0, float inner = 0, bool stars = false, bool isWet = false)
     {
         SKPoint[] lid = UpperLid(drop, inner);
         using SKPath ball = sheet.Closed(
@@ -98,10 +98,26 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             var iris = new Iris(sheet, color, eye.IsSlit, side);
             iris.Draw(x, y, w, h);
             LidShadow(lid);
-            iris.Spark(x, y, w, h, stars);
+            iris.Spark(x, y, w, h, MathF.Max(y - h, (lid[2].Y + lid[3].Y) * 0.5f), stars);
+            if (isWet)
+                Tears();
         });
         LowerLid(lid[5]);
         Lashes(lid);
+    }
+
+    /// <summary>Water that stands on the lower lid and trembles.</summary>
+    void Tears()
+    {
+        using SKPath pool = sheet.Closed(
+            $"{-W},{H * 0.3f} {-W * 0.5f},{H * 0.3f} {-W * 0.1f},{H * 0.25f} {W * 0.3f},{H * 0.31f} {W * 0.7f},{H * 0.2f} {W},{H * 0.14f}! {W},{H * 0.6f}! {-W},{H * 0.6f}!"
+        );
+        sheet.Fill(pool, SKColor.Parse("#e4f4ff").Alpha(0.55f));
+        foreach ((float x, float y, float size) in ((float, float, float)[])[(-0.34f, 0.33f, 2.6f), (0.06f, 0.38f, 1.8f), (0.42f, 0.3f, 3)])
+        {
+            using SKPath light = Ornaments.Oval(sheet, x * W, y * H, size, size * 0.8f);
+            sheet.Fill(light, SKColors.White);
+        }
     }
 
     /// <summary>What the upper lid and its lashes throw on the eyeball.</summary>
@@ -158,7 +174,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         for (int i = 1; i < eye.Hairs; i++)
         {
             SKPoint root = Curve.Between(lid[5], lid[4], 0.1f + 0.6f * (i - 1)) + new SKPoint(2, -4.6f * t);
-            float size = 1.1f - 0.2f * i;
+            float size = 1 - 0.2f * i;
             using SKPath hair = sheet.Closed(
                 At(root, -5, 0.6f, "!")
                     + At(root, 2.4f * size, -1.4f * size)

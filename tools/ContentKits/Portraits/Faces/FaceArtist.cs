@@ -46,7 +46,7 @@ static class FaceArtist
             )
             {
                 shadow.Transform(SKMatrix.CreateTranslation(3, 9));
-                s.Haze(shadow, skin.Shade.Alpha(0.72f), 1.1f);
+                s.Haze(shadow, Tone.Mix(skin.Shade, SKColor.Parse("#f0a4b0"), 0.25f).Alpha(0.6f), 1.3f);
                 shadow.Dispose();
             }
         });
@@ -123,7 +123,7 @@ static class FaceArtist
         d.OnFace(new("brows", "brows") { Skin = e.Skin }, s => s.Both(half => Brows.Draw(half, d, e)));
         d.OnFace(new("cheeks", "head") { Skin = e.Skin }, s => Cheeks(s.Placed(0, Drop(d)), e, IsMale(d) ? 0.45f : 1));
         if (e.Extra == "tear")
-            d.OnFace(new("tear", "head") { Skin = e.Skin }, s => Tear(s.Placed(52, 204 + Drop(d))));
+            d.OnFace(new("tear", "head") { Skin = e.Skin }, s => Tears(s, d));
     }
 
     /// <summary>Laughing eyes don't blink, and only the eyes of a calm face look around.</summary>
@@ -150,11 +150,21 @@ static class FaceArtist
         });
     }
 
+    static void Tears(Sheet s, Draft d)
+    {
+        EyeShape eye = EyeShape.Of(d.Who.Face.Eyes);
+        float x = d.Head.EyeX + eye.Width * 0.45f,
+            y = d.Head.EyeY + eye.Height * 0.42f;
+        Tear(s.Placed(x, y + 13));
+        Tear(s.Placed(-x, y + 8, 0.72f, 0.72f));
+    }
+
+    /// <summary>A tear that has just left the lid.</summary>
     static void Tear(Sheet at)
     {
-        using SKPath tear = Ornaments.Sign(at.Placed(0, 0, 0.62f, 0.66f), "drop");
-        at.Fill(tear, SKColor.Parse("#bfe9ff"));
-        at.Outline(tear, SKColor.Parse("#4f8fc9"), 1.4f);
-        at.Fill(Ornaments.Oval(at, -2, 2, 1.4f, 2), SKColors.White);
+        using SKPath tear = at.Closed("-1,-13! 2.5,-4 6.4,3 5.6,9.4 0,12.4 -5.6,9.4 -6.4,3 -3.4,-4");
+        at.Fill(tear, Sheet.Gradient(tear, SKColor.Parse("#f2fbff").Alpha(0.75f), SKColor.Parse("#9fd6f8").Alpha(0.95f)));
+        at.Outline(tear, SKColor.Parse("#5b9bd0"), 1.5f);
+        at.Fill(Ornaments.Oval(at, -2.2f, 3.6f, 1.6f, 2.4f), SKColors.White);
     }
 }

@@ -57,7 +57,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
             float to = i % 2 == 0 ? 0.88f : 0.72f;
             sheet.Stroke(
                 $"{x + cos * w * 0.45f},{y + sin * h * 0.45f} {x + cos * w * to},{y + sin * h * to}",
-                i % 2 == 0 ? dark.Alpha(0.3f) : SKColors.White.Alpha(0.3f),
+                i % 2 == 0 ? dark.Alpha(0.3f) : SKColors.White.Alpha(0.2f),
                 1.8f,
                 0.6f,
                 0.1f
@@ -66,10 +66,11 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
     }
 
     /// <summary>The lamp and its reflections. They lie above the lid's shadow.</summary>
-    public void Spark(float x, float y, float w, float h, bool stars)
+    /// <param name="top">Where the visible part of the iris begins.</param>
+    public void Spark(float x, float y, float w, float h, float top, bool stars)
     {
         float left = x - 0.42f * w * side,
-            up = y - h * 0.34f,
+            up = top + (y + h - top) * 0.3f,
             right = x + 0.44f * w * side,
             down = y + h * 0.4f;
         if (stars)

@@ -106,6 +106,7 @@ sealed class Eyes(SmallFigure figure)
             "straight" => (1, 0.4f, 2.2f),
             "arched" => (1, 3.2f, 1.8f),
             "drooping" => (1, 1.2f, 2),
+            "keen" => (1, 1, 2.9f),
             _ => (1, 1.6f, 1.9f),
         };
         float worry = figure.Who.Face.Brows == "drooping" ? 1.8f : 0;

@@ -73,6 +73,12 @@ sealed class Face(SmallFigure figure)
             case "open":
                 Open(mouth, 5, 6);
                 break;
+            case "sweet":
+                Open(mouth, 3.8f, 4.8f);
+                break;
+            case "beam":
+                mouth.Stroke("-6,-1.6 0,2.2 6,-1.6", mouthLine, 1.7f, 0.5f, 0.5f);
+                break;
             case "grin":
                 mouth.Fill("-6,-1! 0,0.6 6,-1! 3.6,4.4 -3.6,4.4", SKColors.White);
                 mouth.Stroke("-6,-1 0,0.6 6,-1", mouthLine, 1.5f, 0.6f, 0.6f);
