@@ -16,8 +16,13 @@ public sealed class Enemy
         HurtSkin = "face8",
         HurtVariant = "hurt";
 
+    static readonly Surface dusk = new(SKColor.Parse("#bd8cba"));
+
     readonly Motions motions;
     readonly Figure figure = new();
+
+    /// <summary>The slots of parts that throw shadows.</summary>
+    readonly HashSet<string> solid = [];
 
     internal Enemy(EnemyDrawing drawing, Motions motions)
     {
@@ -26,6 +31,7 @@ public sealed class Enemy
         AddBones();
         foreach ((int index, Run run) in drawing.Runs.Index())
             AddParts(run, $"{run.Bone}.{index}");
+        Lighting.Apply(figure, part => solid.Contains(part.Slot) ? dusk : null);
     }
 
     internal EnemyDrawing Drawing { get; }
@@ -77,6 +83,8 @@ public sealed class Enemy
         };
         FigurePart part = Inker.Paint(place, run.Marks);
         figure.Parts.Add(part);
+        if (run.Marks.Exists(mark => mark.IsSolid))
+            solid.Add(slot);
         if (run.Hurt is null)
             return;
         FigurePart hurt = Inker.Paint(place with { Variant = HurtVariant }, run.Hurt);

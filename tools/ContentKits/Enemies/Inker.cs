@@ -3,8 +3,8 @@ namespace VEM.ContentBuilding.Enemies;
 /// <summary>Paints flat shapes in the game's style: lit from the upper left, shaded, and outlined in ink.</summary>
 sealed class Inker(SKCanvas canvas)
 {
-    const float Contour = 3.4f;
-    const float InnerLine = 1.3f;
+    const float Contour = 2.3f;
+    const float InnerLine = 0.9f;
     const float Blur = 6;
 
     static readonly SKColor castShadow = SKColor.Parse("#38301860");
@@ -100,7 +100,7 @@ sealed class Inker(SKCanvas canvas)
         canvas.DrawPath(shape, paint);
     }
 
-    static Tone ToneOf(Mark mark) => mark.Finish == Finish.Metal ? Tone.Metal(mark.Color.ToString()) : Tone.Cloth(mark.Color.Alpha(1));
+    static Tone ToneOf(Mark mark) => mark.Finish == Finish.Metal ? Dye.Metal(mark.Color.ToString()) : Dye.Cloth(mark.Color.Alpha(1));
 
     static SKPath Moved(SKPath shape, float x, float y)
     {

@@ -20,7 +20,7 @@ sealed record Thumbnail(string Folder, int Size, float Reach)
         SKCanvas canvas = surface.Canvas;
         SKRect face = enemy.Drawing.Face;
         canvas.Translate(pixels / 2f, pixels / 2f);
-        Ground(canvas, pixels * 0.75f, Tone.Cloth(enemy.Drawing.Backdrop));
+        Ground(canvas, pixels * 0.75f, Dye.Cloth(enemy.Drawing.Backdrop));
         canvas.Scale(pixels / (face.Width * Reach));
         canvas.Translate(-face.MidX, -face.MidY);
         enemy.Draw(canvas);

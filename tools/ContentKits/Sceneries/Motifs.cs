@@ -31,14 +31,14 @@ sealed partial class Motifs(string contentFolder)
 
     static string Shade(string color, string shade)
     {
-        Tone tone = Tone.Cloth(color);
-        SKColor chosen = shade switch
-        {
-            "light" => tone.Light,
-            "shade" => tone.Shade,
-            "deep" => tone.Deep,
-            _ => tone.Base,
-        };
+        SKColor given = SKColor.Parse(color),
+            chosen = shade switch
+            {
+                "light" => Tone.Mix(given, SKColors.White, 0.28f),
+                "shade" => Tone.Multiply(given, 0.77f, 0.73f, 0.90f),
+                "deep" => Tone.Multiply(given, 0.56f, 0.50f, 0.74f),
+                _ => given,
+            };
         return $"#{chosen.Red:x2}{chosen.Green:x2}{chosen.Blue:x2}";
     }
 

@@ -6,14 +6,14 @@ static class Shapes
     public const float Line = 1.8f;
     public const float Thin = 1.2f;
 
-    public static void Piece(this Sheet sheet, string points, Tone tone, float line = Line, float shade = 3.5f)
+    public static void Piece(this Sheet sheet, string points, Tone tone, float line = Line, float shade = 2.4f)
     {
         using SKPath shape = sheet.Closed(points);
         sheet.Piece(shape, tone, line, shade);
     }
 
     /// <summary>Draws a solid shape from its right half, given from the top centre to the bottom centre.</summary>
-    public static void Half(this Sheet sheet, string points, Tone tone, float line = Line, float shade = 3.5f)
+    public static void Half(this Sheet sheet, string points, Tone tone, float line = Line, float shade = 2.4f)
     {
         using SKPath shape = sheet.Mirrored(points);
         sheet.Piece(shape, tone, line, shade);

@@ -9,19 +9,19 @@ sealed class SmallFigure(CharacterRecipe who)
     /// <summary>Small enough that an arm bends smoothly.</summary>
     static readonly SKSize cell = new(12, 8);
 
-    readonly Figure drawn = new();
+    readonly Figure drawn = new() { IsPainted = true };
 
     public CharacterRecipe Who => who;
     public DressRecipe Dress => who.Dress;
 
-    public Tone Skin { get; } = Tone.Skin(who.Skin);
-    public Tone Hair { get; } = Tone.Hair(who.Hair.Color);
+    public Tone Skin { get; } = Dye.Skin(who.Skin);
+    public Tone Hair { get; } = Dye.Hair(who.Hair.Color);
     public SKColor Tips { get; } = SKColor.Parse(who.Hair.Tips);
-    public Tone Main { get; } = Tone.Cloth(who.Dress.Main);
-    public Tone Second { get; } = Tone.Cloth(who.Dress.Second);
-    public Tone Accent { get; } = Tone.Cloth(who.Dress.Accent);
-    public Tone Metal { get; } = Tone.Metal(who.Dress.Metal);
-    public Tone Gem { get; } = Tone.Metal(who.Dress.Gem);
+    public Tone Main { get; } = Dye.Cloth(who.Dress.Main);
+    public Tone Second { get; } = Dye.Cloth(who.Dress.Second);
+    public Tone Accent { get; } = Dye.Cloth(who.Dress.Accent);
+    public Tone Metal { get; } = Dye.Metal(who.Dress.Metal);
+    public Tone Gem { get; } = Dye.Metal(who.Dress.Gem);
 
     /// <summary>The children are a little smaller than the others, and the men taller.</summary>
     public float Size { get; } =
@@ -69,8 +69,18 @@ sealed class SmallFigure(CharacterRecipe who)
             ))
         );
         whole.Parts.AddRange(Slots.All.SelectMany(slot => drawn.Parts.Where(part => part.Slot == slot)));
+        Lighting.Apply(whole, SurfaceOf, 0.3f);
         return whole;
     }
+
+    static Surface? SurfaceOf(FigurePart part) =>
+        part.Slot switch
+        {
+            "shadow" or "eyes" or "mouth" or "flash" or "weapon" => null,
+            "arm_l" or "arm_r" => new Surface(SKColor.Parse("#bd8cba")) { Swings = true },
+            "face" => new Surface(SKColor.Parse("#e8967f")),
+            _ => new Surface(SKColor.Parse("#bd8cba")),
+        };
 
     /// <summary>The bones' y axis points up, the drawing's points down.</summary>
     static SKPoint Flipped(SKPoint point) => new(point.X, -point.Y);

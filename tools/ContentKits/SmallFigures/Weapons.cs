@@ -3,9 +3,9 @@ namespace VEM.ContentBuilding.SmallFigures;
 /// <summary>Draws what the right hand holds, pointing up from the grip.</summary>
 static class Weapons
 {
-    static readonly Tone steel = Tone.Metal("#c3cce4");
-    static readonly Tone wood = Tone.Cloth("#a9744a");
-    static readonly Tone paper = Tone.Cloth("#fff6e2");
+    static readonly Tone steel = Dye.Metal("#c3cce4");
+    static readonly Tone wood = Dye.Cloth("#a9744a");
+    static readonly Tone paper = Dye.Cloth("#fff6e2");
 
     public static void Draw(SmallFigure figure) => figure.Draw("weapon", "hand_r", sheet => Weapon(sheet, figure));
 
@@ -53,8 +53,8 @@ static class Weapons
                 break;
             case "drop_staff":
                 Pole(s, metal, -44, 34, 2.4f);
-                s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Line, 5, 0.8f, 0.3f);
-                s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Base, 3, 0.8f, 0.3f);
+                s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Line, 4.9f, 0.8f, 0.3f);
+                s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Base, 3.4f, 0.8f, 0.3f);
                 Ornaments.Gem(s.Placed(0, -59), figure.Gem, 6, 1.3f);
                 break;
             case "moon_staff":
@@ -133,12 +133,12 @@ static class Weapons
             case "peel":
                 Pole(s, wood, -40, 34, 2.2f);
                 s.Piece("-3,-36! -12,-44 -12,-66 0,-72 12,-66 12,-44 3,-36!", wood);
-                s.Ball(0, -56, 9, 9.5f, Tone.Cloth("#d08a44"), Shapes.Thin, 2);
+                s.Ball(0, -56, 9, 9.5f, Dye.Cloth("#d08a44"), Shapes.Thin, 2);
                 s.Stroke("-5,-58 5,-61", SKColor.Parse("#ffe9c0"), 2, 0.4f, 0.4f);
                 s.Stroke("-5,-53 5,-56", SKColor.Parse("#ffe9c0"), 2, 0.4f, 0.4f);
                 break;
             case "dawn_paper":
-                s.Piece("-3.5,-14! 3.5,-14! 4,-40 0,-62! -4,-40", Tone.Metal("#ffe27a"), Shapes.Line, 0);
+                s.Piece("-3.5,-14! 3.5,-14! 4,-40 0,-62! -4,-40", Dye.Metal("#ffe27a"), Shapes.Line, 0);
                 s.Piece("-4,-16! 4,-16! 4,9! -4,9!", paper, Shapes.Thin, 1);
                 s.Band("-4,-5 4,-5", accent, 3, 0.9f);
                 break;

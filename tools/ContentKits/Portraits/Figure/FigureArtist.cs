@@ -32,7 +32,7 @@ static class FigureArtist
         List<FigurePart> ordered = [.. draft.Figure.Parts.OrderBy(part => Array.IndexOf(Layers.Order, part.Place.Layer))];
         draft.Figure.Parts.Clear();
         draft.Figure.Parts.AddRange(ordered);
-        Lighting.Apply(draft);
+        Surfaces.Light(draft);
         return draft.Figure;
     }
 }

@@ -58,7 +58,7 @@ static class Extras
 
     static void RaccoonTail(Sheet s, SmallFigure figure)
     {
-        Tone dark = Tone.Cloth("#5a3a34");
+        Tone dark = Dye.Cloth("#5a3a34");
         using SKPath tail = s.Closed("-4,4 6,10 20,8 28,-4 30,-22 42,-36 56,-30 60,-10 52,12 36,26 16,28 0,18");
         s.Piece(tail, figure.Hair);
         s.Inside(tail, () => s.Fill("26,-24! 44,-20! 66,-24! 66,-44! 26,-44!", dark.Base));
@@ -67,7 +67,7 @@ static class Extras
 
     static void RaccoonEar(Sheet s, SmallFigure figure)
     {
-        Tone dark = Tone.Cloth("#5a3a34");
+        Tone dark = Dye.Cloth("#5a3a34");
         using SKPath ear = s.Closed("-14,8! -12,-10 0,-21 13,-17 20,6!");
         s.Piece(ear, dark);
         s.Piece("-6,6! -4,-6 3,-11 9,-7 12,6!", figure.Skin, Shapes.Thin, 0);
@@ -82,7 +82,7 @@ static class Extras
 
     static void Wing(Sheet s, SmallFigure figure)
     {
-        Tone white = Tone.Cloth("#ffffff");
+        Tone white = Dye.Cloth("#ffffff");
         s.Piece("0,0! 10,-16 26,-24 44,-22! 41,-14! 46,-10! 38,-4! 40,2! 30,4! 28,9! 14,8 2,8!", white);
         s.Stroke("10,-4 22,-12 36,-15", white.Shade, 1.8f, 0.2f, 0.3f);
         s.Stroke("10,1 22,-3 33,-4", white.Shade, 1.8f, 0.2f, 0.3f);
@@ -99,7 +99,7 @@ static class Extras
 
     static void RabbitEar(Sheet s, SmallFigure figure, bool bent)
     {
-        Tone fur = Tone.Cloth("#fff6ee");
+        Tone fur = Dye.Cloth("#fff6ee");
         SKColor inside = SKColor.Parse("#ffb9b4");
         s.Piece("-8,8! -12,-16 -6,-44 4,-50 12,-40 12,-12 8,8!", fur);
         s.Fill("-3,4! -6,-16 -2,-36 3,-40 7,-32 6,-12 4,4!", inside);

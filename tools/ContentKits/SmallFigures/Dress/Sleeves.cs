@@ -135,7 +135,7 @@ sealed class Sleeves(SmallFigure figure)
     void Paw(Sheet s)
     {
         foreach (float x in (float[])[-4, 0.5f, 5])
-            s.Piece($"{x - 1.8f},39! {x + 1.8f},39! {x},46!", Tone.Cloth("#fffaf0"), Shapes.Thin, 0);
+            s.Piece($"{x - 1.8f},39! {x + 1.8f},39! {x},46!", Dye.Cloth("#fffaf0"), Shapes.Thin, 0);
         s.Piece("-6,26! 6,26! 8.5,34 6,41 0,42.5 -6,41 -8.5,34", figure.Accent);
         s.Stroke("-6.6,27 6.6,27", Second.Base, 3.6f, 1, 1);
     }

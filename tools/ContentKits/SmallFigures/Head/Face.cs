@@ -52,7 +52,7 @@ sealed class Face(SmallFigure figure)
                 });
                 break;
             case "plaster":
-                sheet.Placed(25, -15, degrees: -14).Piece("-5,-2! 5,-2! 5,2! -5,2!", Tone.Cloth("#f6d3a0"), Shapes.Thin, 0);
+                sheet.Placed(25, -15, degrees: -14).Piece("-5,-2! 5,-2! 5,2! -5,2!", Dye.Cloth("#f6d3a0"), Shapes.Thin, 0);
                 break;
             case "beard":
                 sheet.Half("0,-6! 12,-8 26,-20 34,-40! 39,-28 37,-12! 32,-9! 27,0! 21,1! 14,7! 8,6! 0,10!", figure.Hair, Shapes.Thin, 2);

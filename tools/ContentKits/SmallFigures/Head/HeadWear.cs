@@ -37,7 +37,7 @@ static class HeadWear
                 Ornaments.Gem(s.Placed(0, -67), figure.Gem, 4, 1.3f);
                 s.Both(side =>
                 {
-                    side.Piece("38,-62! 48,-80 62,-88! 60,-80! 64,-76! 57,-70! 58,-65! 50,-62! 49,-56! 40,-54!", Tone.Cloth("#ffffff"));
+                    side.Piece("38,-62! 48,-80 62,-88! 60,-80! 64,-76! 57,-70! 58,-65! 50,-62! 49,-56! 40,-54!", Dye.Cloth("#ffffff"));
                     side.Stroke("44,-62 52,-72 58,-78", metal.Base, 1.5f, 0.5f, 0.3f);
                 });
                 break;
@@ -76,8 +76,8 @@ static class HeadWear
             case "halo":
                 using (SKPath ring = s.Oval(0, -104, 24, 6.5f))
                 {
-                    s.Outline(ring, metal.Line, 5.4f);
-                    s.Outline(ring, metal.Light, 3);
+                    s.Outline(ring, metal.Line, 4.9f);
+                    s.Outline(ring, metal.Light, 3.4f);
                 }
                 break;
             case "hair_cord":
@@ -93,22 +93,22 @@ static class HeadWear
                 s.Piece("-62,-84! -36,-78 0,-96! 36,-78 62,-84! 46,-66 0,-68 -46,-66", main);
                 s.Stroke("-60,-83 -36,-76.5 0,-94 36,-76.5 60,-83", metal.Base, 2.2f, 1, 1);
                 figure.Sign(s, 0, -80, 0.5f);
-                s.Piece("30,-92! 44,-112 62,-112! 58,-102! 54,-94! 38,-86!", Tone.Cloth("#ffffff"), Shapes.Thin);
+                s.Piece("30,-92! 44,-112 62,-112! 58,-102! 54,-94! 38,-86!", Dye.Cloth("#ffffff"), Shapes.Thin);
                 break;
             case "twisted_band":
-                s.Band("-45,-58 -25,-66 0,-69 25,-66 45,-58", Tone.Cloth("#fff8ea"), 7, Shapes.Thin);
+                s.Band("-45,-58 -25,-66 0,-69 25,-66 45,-58", Dye.Cloth("#fff8ea"), 7, Shapes.Thin);
                 foreach (float x in (float[])[-36, -24, -11, 30, 40])
                     s.Stroke($"{x - 2},-60 {x + 3},-69", accent.Base, 2, 0.7f, 0.7f);
-                s.Piece("12,-68! 5,-84! 13,-84! 17,-70! 26,-82! 31,-76! 20,-66!", Tone.Cloth("#fff8ea"), Shapes.Thin, 1);
+                s.Piece("12,-68! 5,-84! 13,-84! 17,-70! 26,-82! 31,-76! 20,-66!", Dye.Cloth("#fff8ea"), Shapes.Thin, 1);
                 break;
             case "baker_cap":
-                s.Piece("-34,-72! -48,-86 -46,-104 -28,-108 -12,-120 12,-119 28,-108 46,-104 48,-86 34,-72! 0,-82", Tone.Cloth("#fffaf0"));
-                s.Both(side => side.Stroke("20,-79 22,-94", Tone.Cloth("#fffaf0").Deep, 1.5f, 0.8f, 0.2f));
+                s.Piece("-34,-72! -48,-86 -46,-104 -28,-108 -12,-120 12,-119 28,-108 46,-104 48,-86 34,-72! 0,-82", Dye.Cloth("#fffaf0"));
+                s.Both(side => side.Stroke("20,-79 22,-94", Dye.Cloth("#fffaf0").Deep, 1.5f, 0.8f, 0.2f));
                 s.Band("-37,-69 0,-80 37,-69", accent, 6, Shapes.Thin);
                 break;
             case "news_cap" or "winged_cap":
                 if (item == "winged_cap")
-                    s.Both(side => side.Piece("40,-74! 50,-96 66,-104! 62,-94! 68,-88! 60,-82! 60,-76! 44,-66!", Tone.Cloth("#fffdf4")));
+                    s.Both(side => side.Piece("40,-74! 50,-96 66,-104! 62,-94! 68,-88! 60,-82! 60,-76! 44,-66!", Dye.Cloth("#fffdf4")));
                 s.Piece("-42,-70! -52,-88 -34,-106 0,-110 34,-106 52,-88 42,-70! 0,-82", main);
                 s.Stroke("0,-109 -2,-84", main.Deep, 1.5f, 0.3f, 0.5f);
                 s.Both(side => side.Stroke("2,-109 26,-98 31,-78", main.Deep, 1.5f, 0.3f, 0.5f));
@@ -117,9 +117,9 @@ static class HeadWear
                 break;
             case "sparrows":
                 Sheet bird = s.Placed(-12, -96);
-                bird.Piece("8,-2! 17,-8! 18,-3! 9,4!", Tone.Cloth("#a8683c"), Shapes.Thin, 0);
-                bird.Piece("-10,-4 -7,-12 0,-13 9,-3 6,6 -5,6", Tone.Cloth("#fff2dc"), Shapes.Thin, 2);
-                bird.Piece("-10,-5 -7,-12 0,-13.5 6,-8! -3,-7!", Tone.Cloth("#a8683c"), Shapes.Thin, 0);
+                bird.Piece("8,-2! 17,-8! 18,-3! 9,4!", Dye.Cloth("#a8683c"), Shapes.Thin, 0);
+                bird.Piece("-10,-4 -7,-12 0,-13 9,-3 6,6 -5,6", Dye.Cloth("#fff2dc"), Shapes.Thin, 2);
+                bird.Piece("-10,-5 -7,-12 0,-13.5 6,-8! -3,-7!", Dye.Cloth("#a8683c"), Shapes.Thin, 0);
                 bird.Oval(-5, -5, 1.4f, 1.6f, Tone.Ink);
                 bird.Fill("-10,-5! -14,-3! -10,-2!", SKColor.Parse("#e8a84a"));
                 break;

@@ -1,7 +1,9 @@
-namespace VEM.ContentBuilding.Portraits;
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Drawing;
 
 /// <summary>The colours of materials in a painted figure. Shades are warmer and fuller than the material, and lines take its colour.</summary>
-static class Dye
+public static class Dye
 {
     static readonly SKColor gold = SKColor.Parse("#ffeeb4"),
         sky = SKColor.Parse("#f4f4ff"),
@@ -39,7 +41,14 @@ static class Dye
 
     public static Tone Skin(string kind)
     {
-        SKColor c = Tone.Skin(kind).Base;
+        SKColor c = SKColor.Parse(
+            kind switch
+            {
+                "pale" => "#fff0ea",
+                "tan" => "#f9d3b4",
+                _ => "#ffe9dc",
+            }
+        );
         return new(
             Tone.Mix(c, SKColors.White, 0.5f),
             c,
@@ -51,8 +60,17 @@ static class Dye
 
     public static Tone Metal(string color)
     {
-        Tone old = Tone.Metal(color);
-        return old with { Line = Tone.Mix(Full(Tone.Multiply(old.Base, 0.42f, 0.26f, 0.30f), 0.1f), plum, 0.25f), Finish = Finish.Metal };
+        SKColor c = SKColor.Parse(color);
+        return new(
+            Tone.Mix(c, SKColor.Parse("#fffbe6"), 0.72f),
+            c,
+            Tone.Multiply(c, 0.74f, 0.60f, 0.62f),
+            Tone.Multiply(c, 0.50f, 0.36f, 0.42f),
+            Tone.Mix(Full(Tone.Multiply(c, 0.42f, 0.26f, 0.30f), 0.1f), plum, 0.25f)
+        )
+        {
+            Finish = Finish.Metal,
+        };
     }
 
     /// <summary>A colour in the light: brighter in its own hue, and then towards gold if it is warm and towards the sky if it is cold.</summary>

@@ -1,0 +1,294 @@
+using SkiaSharp;
+using VEM.ContentBuilding.Drawing;
+
+namespace VEM.ContentBuilding.Rig;
+
+/// <summary>How a part takes part in the light on its figure.</summary>
+/// <param name="Shade">What its colours are multiplied with in the shade.</param>
+public sealed record Surface(SKColor Shade)
+{
+    /// <summary>The colour of the light along its edges; null if they don't shine.</summary>
+    public SKColor? Sun { get; init; }
+
+    /// <summary>Whether it moves too far to throw a shadow on the parts behind it.</summary>
+    public bool Swings { get; init; }
+
+    /// <summary>Whether its shadow on the body belongs to its own picture, so that both move and change together.</summary>
+    public bool TakesShadowAlong { get; init; }
+
+    /// <summary>Whether such a shadow falls on it.</summary>
+    public bool IsBody { get; init; }
+}
+
+/// <summary>
+/// The light on a figure as a whole: soft shadows that parts throw on those behind them, a shade on the side away from the lamp, warm light
+/// on the side that faces it, and a thin light along the dark edge. It is painted into the parts, so it costs the game nothing.
+/// </summary>
+/// <remarks>It is computed in the skeleton's first pose, in which heads lean. All lengths are those of a figure of 1000 units.</remarks>
+public sealed class Lighting
+{
+    readonly Figure figure;
+    readonly Shape[] shapes;
+    readonly SKRectI area;
+
+    Lighting(Figure figure, Func<FigurePart, Surface?> surfaceOf, float size)
+    {
+        this.figure = figure;
+        SKMatrix scale = SKMatrix.CreateScale(1 / size, 1 / size);
+        shapes = [.. figure.Parts.Select(part => new Shape(part, surfaceOf(part), scale.PreConcat(Posed(part))))];
+        // Shadows reach beyond the parts that throw them.
+        area = SKRectI.Inflate(shapes.Select(shape => shape.Place).Aggregate(SKRectI.Union), 12, 14);
+    }
+
+    /// <param name="surfaceOf">Returns null for a part that neither throws a shadow nor gets any shade.</param>
+    /// <param name="size">The figure's size, compared with a person of 1000 units.</param>
+    public static void Apply(Figure figure, Func<FigurePart, Surface?> surfaceOf, float size = 1) =>
+        new Lighting(figure, surfaceOf, size).Apply();
+
+    void Apply()
+    {
+        var shadows = new Print?[shapes.Length];
+        using Paper all = new(area),
+            body = new(area),
+            above = new(area);
+        foreach ((int i, Shape shape) in shapes.Index())
+        {
+            if (shape.Surface is { TakesShadowAlong: true })
+                shadows[i] = Shadow(shape, body);
+            if (!shape.IsSolid)
+                continue;
+            shape.Print.Stamp(all.Canvas, SKColors.Black);
+            if (shape.Surface!.IsBody)
+                shape.Print.Stamp(body.Canvas, SKColors.Black);
+        }
+        using Print outline = all.Print();
+        using var edges = new Edges(outline, area);
+        for (int i = shapes.Length - 1; i >= 0; i--)
+        {
+            Shape shape = shapes[i];
+            if (shape.Surface is null)
+                continue;
+            using Print covering = above.Print();
+            if (shape.Surface.Swings)
+            {
+                using Print whole = With(outline, shape.Print);
+                using var own = new Edges(whole, shape.Place);
+                figure.Parts[i] = Lit(shape, covering, own, shadows[i]);
+            }
+            else
+                figure.Parts[i] = Lit(shape, covering, edges);
+            if (shape.IsSolid)
+                shape.Print.Stamp(above.Canvas, SKColors.Black);
+        }
+        foreach (Shape shape in shapes)
+            shape.Dispose();
+    }
+
+    /// <summary>Returns where the first pose puts a part. What hangs from a leaning head hangs straight down again.</summary>
+    SKMatrix Posed(FigurePart part)
+    {
+        string[] bones = part.Place.Flows.Count > 0 ? [.. part.Place.Flows.Select(flow => figure.Flows[flow].Bones[0])] : [part.Place.Bone];
+        float[][] pulls = [.. bones.Select(bone => Posed(bone).Values)];
+        return new SKMatrix([.. Enumerable.Range(0, 9).Select(i => pulls.Average(pull => pull[i]))]);
+    }
+
+    SKMatrix Posed(string name)
+    {
+        FigureBone bone = figure.Bones.First(other => other.Name == name);
+        SKMatrix parent = bone.Parent is null ? SKMatrix.Identity : Posed(bone.Parent);
+        float size = bone.Scale ?? 1;
+        return parent
+            .PreConcat(SKMatrix.CreateRotationDegrees(-bone.Degrees, bone.At.X, bone.At.Y))
+            .PreConcat(SKMatrix.CreateScale(size, size, bone.At.X, bone.At.Y));
+    }
+
+    static Print With(Print outline, Print arm)
+    {
+        using var paper = new Paper(SKRectI.Union(outline.Place, arm.Place));
+        outline.Stamp(paper.Canvas, SKColors.Black);
+        arm.Stamp(paper.Canvas, SKColors.Black);
+        return paper.Print();
+    }
+
+    /// <summary>Returns a part in its light.</summary>
+    /// <param name="covering">All that is in front of the part.</param>
+    /// <param name="shadow">What the part throws on the body, which is drawn under it.</param>
+    static FigurePart Lit(Shape shape, Print covering, Edges edges, Print? shadow = null)
+    {
+        (FigurePart part, Surface surface) = (shape.Part, shape.Surface!);
+        using var shade = new Paper(shape.Place);
+        shade.Canvas.Clear(SKColors.White);
+        // The side that turns away from the lamp is darker, so that the part looks round.
+        shade.Canvas.SaveLayer();
+        shape.Print.Stamp(shade.Canvas, surface.Shade.Alpha(0.5f));
+        shape.Print.Stamp(shade.Canvas, SKColors.Black, -16, -14, 12, SKBlendMode.DstOut);
+        shade.Canvas.Restore();
+        covering.Stamp(shade.Canvas, surface.Shade.Alpha(0.65f), 3, 9);
+        covering.Stamp(shade.Canvas, surface.Shade.Alpha(0.5f), 5, 13, 8);
+        edges.Dark.Stamp(shade.Canvas, surface.Shade.Alpha(0.5f));
+        using Print dark = shade.Print();
+
+        SKRect wide = shadow is null ? part.Area : SKRect.Union(part.Area, shape.Pose.Invert().MapRect(shadow.Place));
+        using var recorder = new SKPictureRecorder();
+        SKCanvas canvas = recorder.BeginRecording(wide);
+        if (shadow is not null)
+            shape.Lay(canvas, shadow, SKBlendMode.SrcOver);
+        canvas.SaveLayer(wide, null);
+        canvas.DrawPicture(part.Picture);
+        shape.Lay(canvas, dark, SKBlendMode.Modulate);
+        if (surface.Sun is { } sun)
+        {
+            using var light = new Paper(shape.Place);
+            edges.Bright.Stamp(light.Canvas, sun);
+            // No light falls beside the part.
+            shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
+            using Print bright = light.Print();
+            shape.Lay(canvas, bright, SKBlendMode.SoftLight);
+        }
+        canvas.Restore();
+        return part with { Picture = recorder.EndRecording(), Area = wide };
+    }
+
+    /// <summary>Returns the shadow of an arm on the body behind it.</summary>
+    Print Shadow(Shape arm, Paper body)
+    {
+        SKColor dark = SKColor.Parse("#5a2350").Alpha(0.26f);
+        using var paper = new Paper(SKRectI.Inflate(arm.Place, 12, 14));
+        arm.Print.Stamp(paper.Canvas, dark, 2, 5);
+        arm.Print.Stamp(paper.Canvas, dark, 3, 9, 5);
+        using Print behind = body.Print();
+        behind.Stamp(paper.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
+        // At the shoulder the arm belongs to the body.
+        using SKShader near = SKShader.CreateRadialGradient(
+            arm.Pose.MapPoint(figure.Bones.First(bone => bone.Name == arm.Part.Place.Bone).At),
+            60,
+            [SKColors.Black, SKColors.Transparent],
+            [0.55f, 1],
+            SKShaderTileMode.Clamp
+        );
+        using var away = new SKPaint { Shader = near, BlendMode = SKBlendMode.DstOut };
+        paper.Canvas.DrawPaint(away);
+        return paper.Print();
+    }
+
+    /// <summary>The edges of a silhouette, as far as they lie in a place: those away from the lamp, and those that shine.</summary>
+    sealed class Edges : IDisposable
+    {
+        /// <summary>Pixels per unit of edges so wide and soft that few are enough.</summary>
+        const float Coarse = 0.125f;
+
+        public Edges(Print silhouette, SKRectI place)
+        {
+            using Paper dark = new(place, Coarse),
+                sun = new(place, Coarse),
+                bright = new(place);
+            silhouette.Stamp(dark.Canvas, SKColors.Black);
+            silhouette.Stamp(dark.Canvas, SKColors.Black, -44, -14, 17, SKBlendMode.DstOut);
+            silhouette.Stamp(sun.Canvas, SKColors.Black.Alpha(0.6f));
+            silhouette.Stamp(sun.Canvas, SKColors.Black, 30, 34, 16, SKBlendMode.DstOut);
+            // The dark edge has a thin light. Its steps leave out gaps between the ends of hair, which would all shine.
+            silhouette.Stamp(bright.Canvas, SKColors.Black, -1.5f);
+            for (float step = 4.7f; step < 16; step += 3.2f)
+                silhouette.Stamp(bright.Canvas, SKColors.Black, -step, 1.2f, blend: SKBlendMode.DstOut);
+            using Print warm = sun.Print();
+            warm.Stamp(bright.Canvas, SKColors.Black);
+            Dark = dark.Print();
+            Bright = bright.Print();
+        }
+
+        public Print Dark { get; }
+        public Print Bright { get; }
+
+        public void Dispose()
+        {
+            Dark.Dispose();
+            Bright.Dispose();
+        }
+    }
+
+    /// <summary>A part in the first pose.</summary>
+    /// <param name="Pose">Leads from the part's drawing to the pose.</param>
+    sealed record Shape(FigurePart Part, Surface? Surface, SKMatrix Pose) : IDisposable
+    {
+        readonly Lazy<Print> print = new(() => Draw(Part.Picture, Pose, Bounds(Part, Pose)));
+
+        public SKRectI Place { get; } = Bounds(Part, Pose);
+
+        public Print Print => print.Value;
+
+        /// <summary>Whether it throws shadows, and belongs to the figure's outline.</summary>
+        public bool IsSolid => Surface is { Swings: false } && !Part.Hidden && Part.Place.Skin is Figure.AllSkins or "face1";
+
+        static SKRectI Bounds(FigurePart part, SKMatrix pose) => SKRectI.Ceiling(SKRect.Inflate(pose.MapRect(part.Area), 2, 2));
+
+        static Print Draw(SKPicture picture, SKMatrix pose, SKRectI place)
+        {
+            using var paper = new Paper(place);
+            paper.Canvas.Concat(pose);
+            paper.Canvas.DrawPicture(picture);
+            return paper.Print();
+        }
+
+        /// <summary>Lays what was painted in the pose on the part's drawing.</summary>
+        public void Lay(SKCanvas canvas, Print layer, SKBlendMode blend)
+        {
+            using var paint = new SKPaint { BlendMode = blend };
+            canvas.Save();
+            canvas.Concat(Pose.Invert());
+            canvas.DrawImage(layer.Image, layer.Place, new SKSamplingOptions(SKFilterMode.Linear), paint);
+            canvas.Restore();
+        }
+
+        public void Dispose()
+        {
+            if (print.IsValueCreated)
+                print.Value.Dispose();
+        }
+    }
+
+    /// <summary>A surface that shows a place of the posed figure.</summary>
+    /// <param name="density">Pixels per unit.</param>
+    sealed class Paper : IDisposable
+    {
+        readonly SKSurface surface;
+        readonly SKRectI place;
+
+        public Paper(SKRectI place, float density = 0.5f)
+        {
+            this.place = place;
+            int width = (int)MathF.Ceiling(place.Width * density),
+                height = (int)MathF.Ceiling(place.Height * density);
+            surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            Canvas.Scale((float)width / place.Width, (float)height / place.Height);
+            Canvas.Translate(-place.Left, -place.Top);
+        }
+
+        public SKCanvas Canvas => surface.Canvas;
+
+        public Print Print() => new(surface.Snapshot(), place);
+
+        public void Dispose() => surface.Dispose();
+    }
+
+    /// <summary>What was painted of a place. Mostly it serves as a silhouette.</summary>
+    sealed record Print(SKImage Image, SKRectI Place) : IDisposable
+    {
+        /// <summary>Draws the silhouette in one colour, moved and blurred.</summary>
+        public void Stamp(SKCanvas canvas, SKColor color, float x = 0, float y = 0, float blur = 0, SKBlendMode blend = SKBlendMode.SrcOver)
+        {
+            using SKColorFilter tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+            using SKImageFilter? soft = blur > 0 ? SKImageFilter.CreateBlur(blur, blur) : null;
+            using var paint = new SKPaint
+            {
+                ColorFilter = tint,
+                ImageFilter = soft,
+                BlendMode = blend,
+            };
+            SKRect at = Place;
+            at.Offset(x, y);
+            canvas.DrawImage(Image, at, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        }
+
+        public void Dispose() => Image.Dispose();
+    }
+}
