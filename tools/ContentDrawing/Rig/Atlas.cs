@@ -61,7 +61,8 @@ sealed class Atlas
         foreach (FigurePart part in figure.Parts.OrderByDescending(p => p.Area.Height * ScaleOf(p, 1)))
         {
             float scale = ScaleOf(part, pageScale);
-            SKRect area = part.Area;
+            // The edges of a drawing are soft. Without a pixel more on each side, its mesh would cut them off in steps.
+            SKRect area = SKRect.Inflate(part.Area, 1 / scale, 1 / scale);
             area.Bottom = Math.Min(area.Bottom, figure.Bottom);
             if (area.Height <= 0)
                 continue;

@@ -342,13 +342,19 @@ static class BackHair
             HairBrush hair = HairBrush.Tail(d.Who.Hair, 40, 200);
             s.Both(half =>
             {
-                using SKPath roll = Ornaments.Oval(half, 112, 112, 41, 44);
-                half.Fill(roll, hair.Colour());
-                half.Shade(roll, hair.Tone.Shade, 9);
+                using SKPath roll = Ornaments.Oval(half, 112, 112, 40, 43);
+                half.Fill(roll, Tone.Mix(hair.Tone.Deep, hair.Tone.Shade, 0.4f));
                 half.Outline(roll, hair.Tone.Line, 2.5f);
-                const string Spiral = "78,136 84,84 114,76 142,96 140,130 114,144 92,126 96,100 116,94 128,110 118,124 108,114";
-                half.Stroke(Spiral, hair.Tips, 8, 0.3f, 0.3f);
-                half.Stroke(Spiral, hair.Tone.Line, 2.4f, 0.4f, 0.4f);
+                // One lock winds inwards, from behind the temple to the middle.
+                IEnumerable<string> coil = Enumerable
+                    .Range(0, 17)
+                    .Select(i =>
+                    {
+                        (float sin, float cos) = MathF.SinCos(-2.6f + i * 0.72f);
+                        float far = 34 - i * 2;
+                        return $"{112 + cos * far},{112 + sin * far * 1.06f}";
+                    });
+                hair.Lock(half, string.Join(' ', coil), 8.6f, 0.9f, 0.2f, 0.35f, 0.35f, 2.2f);
             });
         });
 

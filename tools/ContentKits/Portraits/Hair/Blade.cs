@@ -6,7 +6,7 @@ namespace VEM.ContentBuilding.Portraits;
 /// </summary>
 sealed class Blade(SKPoint[] left, SKPoint[] right) : IDisposable
 {
-    public const int Steps = 40;
+    public const int Steps = 72;
 
     public SKPath Shape { get; } = Curve.Straight([.. left, .. right.Reverse()]);
 

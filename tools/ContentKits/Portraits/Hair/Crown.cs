@@ -16,7 +16,7 @@ sealed class Crown(float phase)
 
     /// <param name="angle">0 is the top of the head, positive angles lie to the right.</param>
     float Reach(float angle) =>
-        Width + MathF.Max(0, MathF.Cos(angle)) * (7 * MathF.Pow(MathF.Abs(MathF.Sin(Masses * angle + phase)), 0.7f) - 3);
+        Width + MathF.Max(0, MathF.Cos(angle)) * (7 * MathF.Pow(MathF.Abs(MathF.Sin(Masses * angle + phase)), 0.7f) + 2);
 
     /// <summary>A point of the outline, or one that is further out or in.</summary>
     public SKPoint At(float angle, float further = 0)

@@ -3,6 +3,9 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the hair in front of and beside the face, and calls <see cref="BackHair"/> for the rest.</summary>
 static class HairArtist
 {
+    /// <summary>How far the locks of a fringe swing to the side on their way down.</summary>
+    const float Swing = 5;
+
     public static void Draw(Draft d)
     {
         BackHair.Draw(d);
@@ -128,14 +131,19 @@ static class HairArtist
         if (l.Tip == 0)
             end += longer;
         float scale = (end - 50) / (tip.Y - 50),
-            lean = l.Tip > 0 ? 0 : 0.35f * (middle - tip.X);
+            lean = l.Tip > 0 ? 0 : 0.35f * (middle - tip.X),
+            swing = l.Tip > 0 || knots.Count > 4 ? 0 : MathF.Sign(tip.X - knots[0].At.X) * Swing;
         return string.Join(
             ' ',
-            knots.Select(knot =>
-            {
-                float low = MathF.Max(0, (knot.At.Y - 50) / (tip.Y - 50));
-                return $"{knot.At.X + lean * low * low},{(knot.At.Y < 50 ? knot.At.Y : 50 + (knot.At.Y - 50) * scale)}";
-            })
+            knots.Select(
+                (knot, i) =>
+                {
+                    // The lock swings out before its end, and the end swings back.
+                    float low = MathF.Max(0, (knot.At.Y - 50) / (tip.Y - 50)),
+                        x = knot.At.X + lean * low * low + swing * (i == knots.Count - 1 ? -1.2f : low);
+                    return $"{x},{(knot.At.Y < 50 ? knot.At.Y : 50 + (knot.At.Y - 50) * scale)}";
+                }
+            )
         );
     }
 }

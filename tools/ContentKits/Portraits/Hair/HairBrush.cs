@@ -25,7 +25,7 @@ sealed class HairBrush
 
     /// <summary>For hair that hangs in front of the body or stands off the head, with its tips at the given height.</summary>
     public static HairBrush Tail(HairRecipe hair, float top, float bottom) =>
-        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), top, bottom) { gleams = true };
+        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), top, bottom) { gleams = true, frays = true };
 
     /// <summary>For hair that lies on the skull down to the temples, and hangs free below.</summary>
     public static HairBrush Beside(HairRecipe hair, float bottom) =>
@@ -33,7 +33,7 @@ sealed class HairBrush
         {
             Loose = 0.3f,
             hugs = true,
-            gleams = true,
+            frays = true,
         };
 
     /// <summary>For hair behind the head, which is in its shadow.</summary>
@@ -56,7 +56,8 @@ sealed class HairBrush
 
     readonly bool isOnCrown;
     bool hugs,
-        gleams;
+        gleams,
+        frays;
 
     /// <summary>How far hair may stand off the head below the temples.</summary>
     public float Loose { get; init; } = 0.14f;
@@ -99,7 +100,7 @@ sealed class HairBrush
         if (widest > 6)
         {
             sheet.Drop(whole, Tone.Deep.Alpha(0.62f), Math.Clamp(widest * 0.34f, 1.5f, 7));
-            if (gleams && widest > 9 && locks.All(l => l.Tip == 0))
+            if (frays && widest > 9 && locks.All(l => l.Tip == 0))
                 Stray(sheet, blades[dice.Next(blades.Length)], dice);
         }
         sheet.Fill(whole, Colour());
@@ -173,7 +174,7 @@ sealed class HairBrush
             using SKPath ridge = blade.Streak(across, from, from + 0.26f + 0.22f * dice.NextSingle(), 0.03f + 0.05f * dice.NextSingle());
             sheet.Fill(ridge, Glint(0.42f));
         }
-        if (gleams && l.Width > 12)
+        if (gleams && l.Width > 17)
             Gloss(sheet, blade, l, dice);
     }
 
