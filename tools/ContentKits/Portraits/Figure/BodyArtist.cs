@@ -3,7 +3,16 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the body itself: neck, shoulders, and legs with stockings and shoes.</summary>
 static class BodyArtist
 {
-    const string Leg = "80,600! 84,650 82,740 75,860 66,950 62,1060! 19,1060! 15,940 8,780 2,662! 20,640";
+    /// <summary>The inner and the outer edge of the right leg. It is narrowest at the knee.</summary>
+    static readonly (float Y, float Inner, float Outer)[] leg =
+    [
+        (640, 2, 83),
+        (740, 7, 80),
+        (860, 13.5f, 71.5f),
+        (950, 19, 62.5f),
+        (1010, 22.5f, 58),
+        (1060, 23, 59),
+    ];
 
     const string TrunkHalf =
         "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 76,340 66,366 66,398 57,440 48,500 66,560 80,606 82,640! 30,664 0,668!";
@@ -33,12 +42,12 @@ static class BodyArtist
             if (Skirts.Hem(d.Dress.Skirt) is not null)
                 s.Both(half =>
                 {
-                    using SKPath leg = half.Closed(Leg);
-                    half.Piece(leg, d.Skin, 2, 0);
-                    half.Inside(leg, () =>
+                    using SKPath skin = Leg(half);
+                    half.Fill(skin, Flesh(d.Skin));
+                    half.Outline(skin, d.Skin.Line, 2);
+                    half.Inside(skin, () =>
                     {
-                        using SKPath inner = half.Closed("0,640! 18,640! 22,800 30,930 32,1070! 0,1070!");
-                        half.Fill(inner, d.Skin.Shade.Alpha(0.7f));
+                        Round(half, d.Skin);
                         Shadow(half, d, d.Skin.Shade);
                     });
                 });
@@ -77,18 +86,44 @@ static class BodyArtist
         if (Skirts.Hem(d.Dress.Skirt) is not { } hem)
             return;
         using SKPath shadow = half.Closed($"-10,{hem - 80}! 110,{hem - 90}! 110,{hem + 12}! 50,{hem + 30} -10,{hem + 36}!");
-        half.Fill(shadow, color);
+        half.Haze(shadow, color, 2.5f);
+    }
+
+    /// <summary>Makes a leg round: shade on both sides, light along its front, and the beginning of the knee.</summary>
+    static void Round(Sheet half, Tone tone)
+    {
+        using SKPath inner = half.Closed("-4,600! 10,640 18,800 28,940 31,1070! -4,1070!"),
+            outer = half.Closed("96,600! 79,640 73,780 62,900 53,1010 54,1070! 96,1070!"),
+            knee = half.Closed("30,1010 42,1000 54,1008 50,1030 36,1032");
+        half.Haze(inner, tone.Shade.Alpha(0.8f), 5);
+        half.Haze(outer, tone.Shade.Alpha(0.4f), 5);
+        half.Haze(knee, tone.Shade.Alpha(0.5f), 4);
+        half.Stroke("54,720 52,860 46,990", tone.Light.Alpha(0.5f), 7, 0.1f, 0.1f);
+    }
+
+    /// <param name="ease">How much wider than the leg it is on each side.</param>
+    static SKPath Leg(Sheet half, float ease = 0)
+    {
+        IEnumerable<string> outer = leg.Select(at => $"{at.Outer + ease},{at.Y}"),
+            inner = leg.Select(at => $"{at.Inner - ease},{at.Y}").Reverse();
+        return half.Closed($"80,600! {string.Join(' ', outer)}! {string.Join(' ', inner)}! 20,620");
     }
 
     static SKPath Below(Sheet half, float top, float ease = 0)
     {
-        using SKPath leg = half.Closed(
-            ease == 0
-                ? Leg
-                : $"80,600! {84 + ease},650 {82 + ease},740 {75 + ease},860 {66 + ease},950 {62 + ease},1060! {19 - ease},1060! {15 - ease},940 {8 - ease * 0.5f},780 2,662! 20,640"
-        );
-        using SKPath below = half.Closed($"-8,{top + 6}! 100,{top - 6}! 100,1080! -8,1080!");
-        return leg.Op(below, SKPathOp.Intersect) ?? new SKPath();
+        using SKPath whole = Leg(half, ease),
+            below = half.Closed($"-8,{top + 6}! 100,{top - 6}! 100,1080! -8,1080!");
+        return whole.Op(below, SKPathOp.Intersect) ?? new SKPath();
+    }
+
+    /// <summary>The upper edge of a stocking or a boot.</summary>
+    static void Cuff(Sheet half, Tone trim, float y, float width, float ease = 0)
+    {
+        int next = Array.FindIndex(leg, at => at.Y >= y);
+        float t = (y - leg[next - 1].Y) / (leg[next].Y - leg[next - 1].Y),
+            inner = leg[next - 1].Inner * (1 - t) + leg[next].Inner * t - ease - 1,
+            outer = leg[next - 1].Outer * (1 - t) + leg[next].Outer * t + ease + 1;
+        half.Band($"{inner},{y + 1} {(inner + outer) / 2},{y + 6} {outer},{y - 3}", trim, width);
     }
 
     static void Sock(Sheet half, Draft d, Tone tone, Tone? band, float top, float ease = 0)
@@ -97,13 +132,11 @@ static class BodyArtist
         half.Piece(sock, tone, 2, 0);
         half.Inside(sock, () =>
         {
-            using SKPath dark = half.Closed("0,600! 16,600! 26,800 32,940 32,1070! 0,1070!");
-            half.Fill(dark, tone.Shade);
-            half.Stroke("62,700 60,860 54,1000", tone.Light.Alpha(0.5f), 7, 0.1f, 0.1f);
+            Round(half, tone);
             Shadow(half, d, tone.Shade);
         });
         if (band is { } trim)
-            half.Band($"{10 - ease},{top + 1} 42,{top + 6} {78 + ease},{top - 3}", trim, 11);
+            Cuff(half, trim, top, 11, ease);
     }
 
     static void Tights(Sheet half, Draft d)
@@ -122,7 +155,7 @@ static class BodyArtist
                 half.Band($"0,{y} 42,{y + 6} 84,{y - 4}", d.Accent, 15, 0);
         });
         half.Outline(sock, d.Second.Line, 2);
-        half.Band("10,851 42,856 77,847", d.Accent, 10);
+        Cuff(half, d.Accent, 850, 10);
     }
 
     static void Wrapped(Sheet half, Draft d)
@@ -134,6 +167,6 @@ static class BodyArtist
             for (int y = 800; y < 1060; y += 30)
                 half.Stroke($"4,{y + 16} 40,{y + 8} 84,{y - 10}", d.Second.Base, 4, 0.8f, 0.8f);
         });
-        half.Band("9,802 42,806 80,796", d.Accent, 9);
+        Cuff(half, d.Accent, 801, 9);
     }
 }
