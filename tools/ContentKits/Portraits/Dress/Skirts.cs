@@ -59,15 +59,15 @@ static class Skirts
     {
         var under = new SkirtCut(512, 792, 52, 132, 12, Wave: 7);
         using SKPath lace = under.Draw(s, d.Main);
-        var cut = new SkirtCut(506, 770, 52, 136, 13, Bell: 0.72f);
-        using SKPath cloth = cut.Draw(s, d.Second, pleats: true);
+        var cut = new SkirtCut(506, 770, 52, 136, 13, Bell: 0.72f, IsPleated: true);
+        using SKPath cloth = cut.Draw(s, d.Second);
         Hem(s, d, cut, cloth, 0.88f, d.Metal, 6);
     }
 
     static void Hakama(Sheet s, Draft d)
     {
-        var cut = new SkirtCut(500, 1080, 54, 176, 9, Bell: 0.8f);
-        using SKPath cloth = cut.Draw(s, d.Second, pleats: true);
+        var cut = new SkirtCut(500, 1080, 54, 176, 9, Bell: 0.8f, IsPleated: true);
+        using SKPath cloth = cut.Draw(s, d.Second);
         Hem(s, d, cut, cloth, 0.8f, d.Accent, 9);
         s.Band(cut.Row(0.025f), d.Second, 18);
     }
@@ -142,9 +142,12 @@ static class Skirts
     static void Trousers(Sheet s, Draft d, SKColor color)
     {
         Tone tone = Dye.Cloth(color);
-        using SKPath trousers = s.Mirrored("0,500! 54,500 78,575 89,640 88,740 81,860 72,950 68,1060! 15,1060! 11,940 5,780 1,690! 0,684!");
+        using SKPath trousers = s.Mirrored(
+            "0,504! 54,500! 77,575 89,640 87,740 79,860 70,950 66,1060! 16,1060! 12,940 5,780 1,690! 0,684!"
+        );
         s.Piece(trousers, tone, 2.3f, 10);
-        s.Stroke("0,520 2,600 0,684", tone.Line, 2, 0.8f, 0.8f);
+        s.Band("-55,507 -28,514 0,516 28,514 55,507", tone, 14, 1.8f);
+        s.Stroke("0,524 2,600 0,684", tone.Line, 2, 0.8f, 0.8f);
         s.Both(half =>
         {
             Creases.Pull(half, tone, "87,640 66,668 36,680", 6);
@@ -199,8 +202,8 @@ static class Skirts
         var left = new SkirtCut(508, 790, 54, 128, 5, Bell: 0.8f, Wave: 10);
         using SKPath a = left.Draw(s, d.Main, from: -1, to: -0.12f);
         using SKPath b = left.Draw(s, d.Main, from: 0.06f, to: 1);
-        s.Inside(a, () => s.Band(left.Row(0.94f), d.Accent, 7, 1.4f));
-        s.Inside(b, () => s.Band(left.Row(0.94f), d.Accent, 7, 1.4f));
+        s.Inside(a, () => s.Band(left.Row(0.94f, -1, -0.12f), d.Accent, 7, 1.4f));
+        s.Inside(b, () => s.Band(left.Row(0.94f, 0.06f, 1), d.Accent, 7, 1.4f));
         Ornaments.Scatter(s, d, [(-70, 680, 0.8f), (-88, 730, 0.55f), (66, 640, 0.6f), (88, 716, 0.85f)]);
     }
 
@@ -327,7 +330,7 @@ static class Skirts
         Hem(s, d, cut, cloth, 0.93f, d.Accent, 8);
         var apron = new SkirtCut(504, 846, 50, 112, 3, Bell: 0.85f, Wave: 5);
         using SKPath linen = apron.Draw(s, d.Main, from: -0.96f, to: 0.96f);
-        s.Inside(linen, () => s.Band(apron.Row(0.92f), d.Accent, 6, 1.2f));
+        s.Inside(linen, () => s.Band(apron.Row(0.92f, -0.96f, 0.96f), d.Accent, 6, 1.2f));
         using SKPath pocket = s.Closed("-34,606! 38,606! 36,668 26,676 -22,676 -32,668!");
         s.Piece(pocket, d.Main, 2, 5);
         Ornaments.Brooch(s.Placed(2, 640, 1.2f, 1.2f), d);

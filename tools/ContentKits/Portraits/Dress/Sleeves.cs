@@ -412,6 +412,7 @@ static class Sleeves
             degrees = bent < 0.4f ? 0 : MathF.Atan2(tip.Y, tip.X) * 180 / MathF.PI - 90;
         SKPoint at = arm.Elbow + Curve.Scaled(tip, 5 * arm.Limb);
         Sheet elbow = s.Placed(at.X, at.Y, arm.Limb, arm.Limb, degrees);
-        elbow.Part("-18,-9! -8,-13 0,-10 8,-13 18,-9! 16,7 0,17! -16,7", d.Metal, 2.3f, 6);
+        elbow.Part("0,-14 11,-11 16,-3 13,8 0,16! -13,8 -16,-3 -11,-11", d.Metal, 2.3f, 6);
+        elbow.Part("0,-8 8,-6 10,-1 8,5 0,10! -8,5 -10,-1 -8,-6", d.Main, 1.6f, 4);
     }
 }

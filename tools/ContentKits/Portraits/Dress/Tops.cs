@@ -365,7 +365,11 @@ static partial class Tops
     {
         High(s, d);
         s.MirroredPart("0,372! 30,370 42,374! 44,420 40,470 44,516! 0,520!", d.Second, 2, 5);
-        s.Both(half => Ornaments.Frill(half, "44,378 58,340 62,306", d.Second, 13, 6, 1.6f));
+        s.Both(half =>
+        {
+            Ornaments.Frill(half, "38,380 44,340 46,300", d.Second, 15, 7, 1.6f);
+            half.Band("37,380 42,340 44,300", d.Second, 9, 1.7f);
+        });
         Ornaments.Brooch(s.Placed(0, 430), d);
     }
 }
