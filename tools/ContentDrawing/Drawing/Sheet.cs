@@ -44,6 +44,18 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         return new Sheet(canvas, p => bend is null ? place.MapPoint(p) : bend(place.MapPoint(p)), extent);
     }
 
+    /// <summary>Draws in another size. Unlike those on a placed sheet, lines and blurs change with it.</summary>
+    public void Scaled(float x, float y, float scaleX, float scaleY, Action<Sheet> draw)
+    {
+        var scaled = new Sheet(canvas) { IsPainted = IsPainted };
+        SKMatrix place = SKMatrix.CreateScaleTranslation(scaleX, scaleY, x, y);
+        canvas.Save();
+        canvas.Concat(place);
+        draw(scaled);
+        canvas.Restore();
+        Cover(place.MapRect(scaled.Area));
+    }
+
     public SKPath Closed(string points) => Curve.Path(Bent(Curve.Read(points)), closed: true);
 
     public SKPath Open(string points) => Curve.Path(Bent(Curve.Read(points)), closed: false);

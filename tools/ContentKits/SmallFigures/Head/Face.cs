@@ -3,8 +3,6 @@ namespace VEM.ContentBuilding.SmallFigures;
 /// <summary>Draws a small face: its skin, marks, eyes and mouth.</summary>
 sealed class Face(SmallFigure figure)
 {
-    const string Outline = "0,-82 26,-78 37,-58 38,-36 34,-19 21,-6 0,-1";
-
     static readonly SKColor mouthLine = SKColor.Parse("#8a3542");
     static readonly SKColor mouthInside = SKColor.Parse("#c2475a");
 
@@ -22,7 +20,7 @@ sealed class Face(SmallFigure figure)
     void Skin(Sheet sheet)
     {
         sheet.Both(side => side.Ball(38, -31, 5, 7.5f, figure.Skin));
-        using SKPath face = sheet.Mirrored(Outline);
+        using SKPath face = Outline(sheet);
         sheet.Piece(face, figure.Skin, Shapes.Line, 0);
         sheet.Inside(face, () =>
         {
@@ -31,6 +29,17 @@ sealed class Face(SmallFigure figure)
         });
         sheet.Both(side => side.Glow(26, -17, 9, 5.5f, SKColor.Parse("#ff7d86").Alpha(0.6f)));
         Mark(sheet, figure.Who.Face.Mark);
+    }
+
+    /// <summary>The outline of the portrait's head, shorter and with fuller cheeks.</summary>
+    SKPath Outline(Sheet sheet)
+    {
+        List<Curve.Knot> half = Curve.Read(HeadShape.Of(figure.Who).Half);
+        float chin = half[^1].At.Y;
+        return Curve.Path(
+            Curve.Mirror([.. half.Select(knot => knot with { At = sheet.Bend(knot.At.X * 0.48f, (knot.At.Y - chin) * 0.39f - 1) })]),
+            closed: true
+        );
     }
 
     void Mark(Sheet sheet, string? mark)
