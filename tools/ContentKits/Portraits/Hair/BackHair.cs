@@ -327,7 +327,7 @@ static class BackHair
         d.Flow("tail", "head", "6,-8 10,-50 2,-96 18,-150");
         d.Figure.Draw(new("hat_back", "head", "flame_knot") { Flows = ["tail"] }, s =>
         {
-            HairBrush hair = HairBrush.Tail(d.Who.Hair, 30, -118);
+            HairBrush hair = HairBrush.Tail(d.Who.Hair, 10, -95);
             hair.Lock(s, "2,14 -34,-22 -62,-40 -58,-84", 15, 0.5f, 0.4f, 0, -0.3f, 2.2f);
             hair.Lock(s, "12,14 48,-20 76,-34 82,-78", 15, 0.5f, 0.4f, 0, 0.3f, 2.2f);
             hair.Lock(s, "4,14 -22,-34 -34,-72 -14,-128", 18, 0.5f, 0.4f, 0, -0.3f, 2.2f);

@@ -3,45 +3,27 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Hair that is braided or curled.</summary>
 static class Curls
 {
-    /// <summary>A braid along a line: leaves that alternate from side to side.</summary>
-    public static void Braid(Sheet sheet, HairBrush brush, string points, float width, int leaves, float line = 2f)
+    /// <summary>A braid along a line: locks that come from both sides by turns, each over the end of the last.</summary>
+    public static void Braid(Sheet sheet, HairBrush brush, string points, float width, int locks)
     {
-        Tone tone = brush.Tone;
         using SKPath spine = sheet.Open(points);
         using var measure = new SKPathMeasure(spine);
-        for (int i = 0; i < leaves; i++)
+        float length = measure.Length / locks;
+        sheet.Stroke(spine, brush.Tone.Deep, width * 0.9f, 0.8f, 0.5f);
+        for (int i = 0; i < locks; i++)
         {
-            measure.GetPositionAndTangent(measure.Length * (i + 0.5f) / leaves, out SKPoint at, out SKPoint way);
-            float size = width * (1 - 0.3f * i / leaves),
-                length = measure.Length / leaves;
-            float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-            Sheet leaf = sheet.Unbent.Placed(at.X, at.Y, i % 2 == 0 ? 1 : -1, 1, degrees);
-            using SKPath shape = leaf.Closed(
-                $"{size * 0.25f},{-length * 0.75f}! {size * 0.95f},{-length * 0.35f} {size},{length * 0.25f} {size * 0.3f},{length * 0.95f} {-size * 0.55f},{length * 0.9f}! {-size * 0.5f},{length * 0.2f} {-size * 0.3f},{-length * 0.3f}"
+            measure.GetPositionAndTangent(length * (i + 0.5f), out SKPoint at, out SKPoint way);
+            float size = width * (1 - 0.3f * i / locks),
+                degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+            Sheet half = sheet.Unbent.Placed(at.X, at.Y, i % 2 == 0 ? 1 : -1, 1, degrees);
+            brush.Lock(
+                half,
+                $"{size * 0.1f},{-length * 1.05f} {size * 0.5f},{-length * 0.35f} {size * 0.4f},{length * 0.4f} {-size * 0.45f},{length * 1.05f}",
+                size * 0.66f,
+                0.45f,
+                0.45f,
+                0.25f
             );
-            sheet.Drop(shape, tone.Deep.Alpha(0.7f), size * 0.2f);
-            sheet.Fill(shape, brush.Colour());
-            sheet.Shade(shape, tone.Shade.Alpha(0.9f), size * 0.25f, size * 0.3f);
-            sheet.Inside(shape, () =>
-            {
-                for (int hair = 0; hair < 5; hair++)
-                {
-                    float x = size * (-0.25f + 0.24f * hair);
-                    leaf.Stroke(
-                        $"{x * 0.4f},{-length * (0.7f - 0.06f * hair)} {x + size * 0.2f},{length * 0.1f} {x * 0.5f - size * 0.1f},{length * 0.85f}",
-                        hair is 1 or 2 ? tone.Light.Alpha(0.6f) : tone.Deep.Alpha(0.45f),
-                        hair is 1 or 2 ? 2.4f : 1.4f,
-                        0.05f,
-                        0.05f
-                    );
-                }
-            });
-            leaf.Stroke(
-                $"{size * 0.1f},{-length * 0.2f} {size * 0.45f},{length * 0.1f} {size * 0.1f},{length * 0.7f}",
-                tone.Line.Alpha(0.6f),
-                line * 0.7f
-            );
-            sheet.Outline(shape, tone.Line, line);
         }
     }
 

@@ -147,13 +147,13 @@ sealed class HairBrush
         }
         // On the crown there is only the soft part of the shade.
         float low = isOnCrown ? 0.3f : 0;
-        Side(2f, isOnCrown ? 0.05f : 0, Tone.Shade.Alpha(0.3f));
-        Side(1.5f, low, Tone.Shade.Alpha(0.4f));
-        Side(0.85f, low, Tone.Mix(Tone.Shade, Tone.Deep, 0.5f).Alpha(0.6f));
+        Side(2f, isOnCrown ? 0.05f : 0, Shaded(0, 0.3f));
+        Side(1.5f, low, Shaded(0, 0.4f));
+        Side(0.85f, low, Shaded(0.5f, 0.6f));
 
         // The side that faces the lamp is bright.
         using (SKPath lit = blade.Side(!isRight, t => 0.42f * Math.Clamp((t - low) / 0.3f, 0, 1) * (1 - 0.6f * t * t)))
-            sheet.Fill(lit, Glint(0.26f));
+            sheet.Fill(lit, Glint(0.36f));
 
         int clefts = Math.Clamp((int)MathF.Round(l.Width / 9), 1, 4);
         for (int i = 0; i < clefts; i++)
@@ -162,9 +162,9 @@ sealed class HairBrush
                 from = isOnCrown ? 0.12f + 0.2f * dice.NextSingle() : 0.3f * dice.NextSingle(),
                 to = 0.62f + 0.3f * dice.NextSingle();
             using SKPath cleft = blade.Streak(across, from, to, 0.045f + 0.05f * dice.NextSingle(), 0.35f + 0.3f * dice.NextSingle());
-            sheet.Fill(cleft, Tone.Mix(Tone.Shade, Tone.Deep, 0.35f).Alpha(0.62f));
+            sheet.Fill(cleft, Shaded(0.35f, 0.62f));
             using SKPath hair = blade.Hair(across + 0.1f, from + 0.1f, Math.Min(1, to + 0.16f), -0.06f);
-            sheet.Stroke(hair, Tone.Deep.Alpha(0.5f), 1.3f, 0.05f, 0.05f);
+            sheet.Stroke(hair, Shaded(1, 0.5f), 1.3f, 0.05f, 0.05f);
         }
         int ridges = Math.Clamp((int)MathF.Round(l.Width / 11), 1, 3);
         for (int i = 0; i < ridges; i++)
@@ -186,7 +186,7 @@ sealed class HairBrush
                 blade.Shape,
                 SKShader.CreateLinearGradient(blade.At(0.5f, from), blade.At(0.5f, to), [color, color.WithAlpha(0)], SKShaderTileMode.Clamp)
             );
-        Run(0.05f, 0.4f, Tone.Deep.Alpha(isOnCrown ? 0.12f : 0.4f));
+        Run(0.05f, 0.4f, Shaded(1, isOnCrown ? 0.12f : 0.4f));
         Run(1, 0.5f, Tone.Mix(Tips, Tone.Light, 0.15f).Alpha(0.78f));
     }
 
@@ -290,6 +290,13 @@ sealed class HairBrush
                 )
             );
         });
+    }
+
+    /// <summary>A colour of the shade on hair. On bright hair it is weaker, or it would look dirty.</summary>
+    SKColor Shaded(float deep, float strength)
+    {
+        Tone.Base.ToHsl(out _, out _, out float bright);
+        return Tone.Mix(Tone.Shade, Tone.Deep, deep).Alpha(strength * (1.1f - 0.55f * bright * bright / 10000));
     }
 
     /// <summary>The colour of a light on hair. On dark hair it would look like a wire, if it weren't weaker.</summary>
