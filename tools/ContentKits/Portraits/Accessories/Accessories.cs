@@ -35,8 +35,8 @@ static class Accessories
         ["small_veil"] = new(Parts: d => Hats.Veil(d, 250, 118)),
         ["fox_mask"] = new((s, d) => Headwear.FoxMask(s.Placed(-78, 24, 1, 1, -24), d)),
         ["oni_mask"] = new((s, d) => Headwear.OniMask(s.Placed(-78, 30, 1, 1, -22), d)),
-        ["glasses"] = new(Parts: d => Glasses(d, "glasses", half: false)),
-        ["half_glasses"] = new(Parts: d => Glasses(d, "half_glasses", half: true)),
+        ["glasses"] = new(Parts: d => Glasses.Draw(d, isHalf: false)),
+        ["half_glasses"] = new(Parts: d => Glasses.Draw(d, isHalf: true)),
         ["halo"] = new(Parts: Wings.Halo),
         ["fox_ears"] = new(Parts: Beasts.FoxEars),
         ["rabbit_ears"] = new(Parts: Beasts.RabbitEars),
@@ -80,7 +80,4 @@ static class Accessories
         Headwear.SideWings(s, d);
         Hats.NewsCap(s, d);
     }
-
-    static void Glasses(Draft d, string word, bool half) =>
-        d.OnFace(new("glasses", "face_near", word), s => Headwear.Glasses(s.Placed(0, FaceArtist.Drop(d) - 3), d, half));
 }

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Pins, bands, circlets and glasses.</summary>
+/// <summary>Pins, bands and circlets.</summary>
 static class Headwear
 {
     const string Hairline = "-105,106 -98,78 -72,48 -36,31 0,26 36,31 72,48 98,78 105,106";
@@ -233,26 +233,6 @@ static class Headwear
         });
         foreach (float x in (float[])[-38, 26])
             s.Stroke($"{x},38 {x + 6},28 {x + 12},22", SKColors.White.Alpha(0.9f), 5, 0.3f, 0.3f);
-    }
-
-    public static void Glasses(Sheet s, Draft d, bool half)
-    {
-        SKColor frame = half ? d.Accent.Line : Tone.Mix(d.Metal.Shade, Tone.Ink, 0.35f);
-        s.Both(side =>
-        {
-            if (half)
-                side.Stroke("12,176 14,196 40,204 66,196 70,174", frame, 3, 0.8f, 0.8f);
-            else
-            {
-                using SKPath lens = side.Closed("40,147 62,152 70,174 62,196 40,202 18,196 11,174 18,152");
-                side.Fill(lens, SKColor.Parse("#dff4ff").Alpha(0.16f));
-                side.Outline(lens, frame, 2.9f);
-            }
-            side.Stroke("70,170 78,166 84,164", frame, 2.6f, 0.8f, 0.5f);
-        });
-        s.Stroke("-11,174 0,169 11,174", frame, 2.8f, 0.8f, 0.8f);
-        foreach (float x in (float[])[-56, 24])
-            s.Stroke($"{x},166 {x + 8},156", SKColors.White.Alpha(0.75f), 3.4f, 0.4f, 0.4f);
     }
 
     public static void Horns(Draft d, Tone tone, float size)

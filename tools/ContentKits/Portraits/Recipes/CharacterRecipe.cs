@@ -78,14 +78,21 @@ public sealed record HairRecipe
 
 public sealed record FaceRecipe
 {
+    /// <summary>
+    /// Open and young: "round", "sparkling", "bright", "innocent". Gentle: "gentle", "droopy", "sleepy", "tender". Proud: "proud", "sharp",
+    /// "cat", "dragon". Calm: "confident", "firm", "cool", "alluring". Boys and men: "lad_bright", "boy_bold", "boy_calm", "man_kind",
+    /// "man_stern".
+    /// </summary>
     public required string Eyes { get; init; }
     public required string EyeColor { get; init; }
+
+    /// <summary>The mouth at rest. Closed: "soft", "calm", "beam", "smug", "cat". Open: "sweet", "open", "grin", "fang".</summary>
     public required string Smile { get; init; }
 
-    /// <summary>"round", "soft", "keen" or "long"; null for what is usual for her build and her eyes.</summary>
+    /// <summary>"round", "soft", "heart", "keen", "oval" or "long", and "slim" for a boy; null for what is usual for her build.</summary>
     public string? Head { get; init; }
 
-    /// <summary>"soft", "thick", "bushy", "short", "round", "straight", "arched" or "drooping".</summary>
+    /// <summary>"soft", "fine", "thick", "bushy", "short", "round", "straight", "keen", "arched" or "drooping".</summary>
     public string Brows { get; init; } = "soft";
 
     /// <summary>A mark on the skin, such as "mole" or "freckles".</summary>
