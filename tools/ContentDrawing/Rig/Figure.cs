@@ -29,6 +29,9 @@ public sealed record Place(string Layer, string Bone, string? Slot = null)
     /// <summary>Whether the part has no sharp lines, so that half the resolution is enough.</summary>
     public bool Soft { get; init; }
 
+    /// <summary>Where skin shows on a part of cloth, as a hand does beside its sleeve. Its shade has another colour.</summary>
+    public SKPath? Skinned { get; init; }
+
     /// <summary>The chains of bones that bend the part. Without any it is rigid.</summary>
     public IReadOnlyList<string> Flows { get; init; } = [];
 

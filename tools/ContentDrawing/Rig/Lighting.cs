@@ -10,6 +10,9 @@ public sealed record Surface(SKColor Shade)
     /// <summary>The colour of the light along its edges; null if they don't shine.</summary>
     public SKColor? Sun { get; init; }
 
+    /// <summary>The same on the skin that a part of cloth shows.</summary>
+    public SKColor ShadeOnSkin { get; init; } = Shade;
+
     /// <summary>Whether it moves too far to throw a shadow on the parts behind it.</summary>
     public bool Swings { get; init; }
 
@@ -135,7 +138,7 @@ public sealed class Lighting
             shape.Lay(canvas, shadow, SKBlendMode.SrcOver);
         canvas.SaveLayer(wide, null);
         canvas.DrawPicture(part.Picture);
-        shape.Lay(canvas, dark, SKBlendMode.Modulate);
+        Darken(canvas, shape, dark);
         if (surface.Sun is { } sun)
         {
             using var light = new Paper(shape.Place);
@@ -147,6 +150,49 @@ public sealed class Lighting
         }
         canvas.Restore();
         return part with { Picture = recorder.EndRecording(), Area = wide };
+    }
+
+    static void Darken(SKCanvas canvas, Shape shape, Print dark)
+    {
+        if (shape.Part.Place.Skinned is not { } skin)
+        {
+            shape.Lay(canvas, dark, SKBlendMode.Modulate);
+            return;
+        }
+        canvas.Save();
+        canvas.ClipPath(skin, SKClipOperation.Difference, antialias: true);
+        shape.Lay(canvas, dark, SKBlendMode.Modulate);
+        canvas.Restore();
+        // Each channel gets as much darker as the other shade would have made it.
+        (SKColor from, SKColor to) = (shape.Surface!.Shade, shape.Surface.ShadeOnSkin);
+        float Gain(byte one, byte other) => (255f - other) / MathF.Max(255 - one, 1);
+        (float r, float g, float b) = (Gain(from.Red, to.Red), Gain(from.Green, to.Green), Gain(from.Blue, to.Blue));
+        using SKColorFilter tint = SKColorFilter.CreateColorMatrix([
+            r,
+            0,
+            0,
+            0,
+            1 - r,
+            0,
+            g,
+            0,
+            0,
+            1 - g,
+            0,
+            0,
+            b,
+            0,
+            1 - b,
+            0,
+            0,
+            0,
+            1,
+            0,
+        ]);
+        canvas.Save();
+        canvas.ClipPath(skin, SKClipOperation.Intersect, antialias: true);
+        shape.Lay(canvas, dark, SKBlendMode.Modulate, tint);
+        canvas.Restore();
     }
 
     /// <summary>Returns the shadow of an arm on the body behind it.</summary>
@@ -230,9 +276,9 @@ public sealed class Lighting
         }
 
         /// <summary>Lays what was painted in the pose on the part's drawing.</summary>
-        public void Lay(SKCanvas canvas, Print layer, SKBlendMode blend)
+        public void Lay(SKCanvas canvas, Print layer, SKBlendMode blend, SKColorFilter? tint = null)
         {
-            using var paint = new SKPaint { BlendMode = blend };
+            using var paint = new SKPaint { BlendMode = blend, ColorFilter = tint };
             canvas.Save();
             canvas.Concat(Pose.Invert());
             canvas.DrawImage(layer.Image, layer.Place, new SKSamplingOptions(SKFilterMode.Linear), paint);

@@ -66,7 +66,9 @@ sealed class ActionFigure
     {
         foreach ((Act act, Pose pose) in Performer.Poses)
         foreach (Arm arm in (Arm[])[LimbsOf(pose).Armed, LimbsOf(pose).Free])
-            d.Figure.Draw(new(arm.Bone, arm.Bone) { Variant = $"{act}" }, s => ArmArtist.Paint(s, d, arm));
+            d.Figure.Draw(new(arm.Bone, arm.Bone) { Variant = $"{act}", Skinned = ArmArtist.Skin(d, arm) }, s =>
+                ArmArtist.Paint(s, d, arm)
+            );
 
         Limbs any = LimbsOf(Performer.Poses[Act.Ready]);
         foreach (Arm arm in IsWeaponWorn ? [any.Armed, any.Free] : (Arm[])[any.Armed])

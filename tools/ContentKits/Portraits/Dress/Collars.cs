@@ -79,7 +79,6 @@ static class Collars
 
     static void Crossed(Sheet s, Draft d)
     {
-        s.Part("-19,276! 0,282 19,276! 12,304 0,326! -12,304", d.Skin, 0, 0);
         s.Band("-20,279 -14,298 -1,322", d.Second, 7, 1.6f);
         s.Band("20,279 14,298 -2,327", d.Second, 7, 1.6f);
     }

@@ -72,7 +72,7 @@ static class Creases
         // A straight arm folds its sleeve on the side of the body.
         inwards = bent < 0.1f ? new SKPoint(up.Y * arm.Side, -up.X * arm.Side) : Unit(inwards);
         // Where the inner sides of both halves meet, seen from the elbow.
-        float crease = MathF.Min(bent / MathF.Sqrt(MathF.Max(1 - bent * bent, 0.01f)), 2.6f);
+        float crease = MathF.Min(bent / MathF.Sqrt(MathF.Max(1 - bent * bent, 0.01f)), 1.2f);
         void Fold(SKPoint along, float start, float end, float across, float width)
         {
             var aside = new SKPoint(-along.Y, along.X);
@@ -89,8 +89,8 @@ static class Creases
             Fold(up, 0.1f, 0.9f, 0.35f, 5);
             Fold(up, 0.9f, 2.1f, -0.1f, 4);
         }
-        Fold(down, 0.1f, -0.4f, 0.4f, 5);
-        Fold(down, 0.6f, 1.5f, 0.1f, 4.5f);
+        Fold(down, 0.1f, -0.3f, 0.6f, 6);
+        Fold(down, 0.7f, 1.8f, 0.3f, 5);
     }
 
     static SKPoint Unit(SKPoint way) => Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.01f));

@@ -26,6 +26,12 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             s.Shade(sleeve, Cloth.Shade, Shade);
             s.Outline(sleeve, Cloth.Line, Line);
         });
+        // The sleeve runs out into a top of its own colour.
+        if (d.Dress.Top != "mandarin")
+        {
+            using SKPath inside = OnBody(d, arm, "30,270! 50,288 66,308 69,326 64,350 52,380 30,400!");
+            s.Fade(inside, 5);
+        }
         s.Inside(joint, () => Creases.Pull(s, Cloth, fold, 5));
     }
 

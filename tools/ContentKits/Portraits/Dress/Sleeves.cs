@@ -91,6 +91,16 @@ static class Sleeves
     /// <summary>Returns where the skin of the arm begins to show.</summary>
     public static float BareFrom(Draft d) => Of(d) is { Cut: null } sleeve ? sleeve.BareFrom : 1;
 
+    /// <summary>Returns where the skin of the forearm begins to show below a long sleeve. Null for any other.</summary>
+    public static float? SkinFrom(Draft d, Arm arm) =>
+        (d.Dress.Sleeves, Of(d).Cut) switch
+        {
+            (_, null) => null,
+            ("rolled_shirt", _) => 1.32f,
+            ("wide_long" or "dragon_wide", _) when arm.IsUpright => 1.55f,
+            _ => 1.92f,
+        };
+
     /// <summary>Returns the colours of the hand, bare or gloved.</summary>
     public static Tone Hand(Draft d) => Of(d).Hand(d);
 

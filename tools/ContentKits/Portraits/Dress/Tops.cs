@@ -9,6 +9,9 @@ static partial class Tops
     /// <summary>The same bodice, closed up to the throat.</summary>
     const string HighBodice = "0,284! 21,280 26,286 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
 
+    /// <summary>The same, with a neckline for a crossed collar.</summary>
+    const string CrossedBodice = "0,326! 12,304 19,280! 26,286 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
+
     /// <summary>The same, cut out at the shoulders.</summary>
     const string Sleeveless = "0,284! 21,280 26,286 43,296! 42,330 46,352 58,376 69,398 60,440 51,500 54,516! 0,520!";
 
@@ -78,8 +81,8 @@ static partial class Tops
 
     static void Shrine(Sheet s, Draft d)
     {
-        s.MirroredPart(HighBodice, d.Main);
-        Weave(s, d, HighBodice);
+        s.MirroredPart(CrossedBodice, d.Main);
+        Weave(s, d, CrossedBodice);
         Creases.Bodice(s, d, d.Main);
         Lapels(s, d.Accent);
     }
@@ -295,7 +298,12 @@ static partial class Tops
     /// <summary>A quilted coat with broad crossed hems. The skirt "coat_hem" is its lower part.</summary>
     static void FireCoat(Sheet s, Draft d)
     {
-        s.MirroredPart("0,284! 21,280 26,286 48,295 70,303 83,318 76,342 70,366 70,398 62,440 56,500 58,516! 0,520!", d.Main, 2.3f, 9);
+        s.MirroredPart(
+            "0,326! 12,304 19,280! 26,286 48,295 70,303 83,318 76,342 70,366 70,398 62,440 56,500 58,516! 0,520!",
+            d.Main,
+            2.3f,
+            9
+        );
         s.Both(half =>
         {
             foreach ((float y, float width) in ((float, float)[])[(352, 69), (384, 68), (416, 64), (448, 59), (480, 54)])

@@ -172,9 +172,10 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         if (bent < 0.05f)
             return Solid.Tube(Elbow, radius, Elbow + down, radius);
         outwards = Unit(outwards);
-        float round = radius * 0.5f,
-            // The sine of half the angle between both halves of the arm.
-            half = MathF.Max(MathF.Sqrt(1 - bent * bent), 0.62f);
+        // The sine of half the angle between both halves of the arm.
+        float half = MathF.Sqrt(MathF.Max(1 - bent * bent, 0.01f)),
+            // The sharper the bend, the rounder the tip, or it would stand out like a thorn.
+            round = radius * Math.Clamp((1 - 1.35f * half) / MathF.Max(1 - half, 0.01f), 0.5f, 0.98f);
         SKPoint tip = Elbow + Curve.Scaled(outwards, (radius - round) / half);
         SKPoint Side(SKPoint way)
         {

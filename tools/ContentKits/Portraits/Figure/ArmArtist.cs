@@ -45,7 +45,7 @@ static class ArmArtist
         if (!hold.Grip)
             return;
         d.Figure.Draw(new(hold.Layer == "weapon_over" ? "arm_l_over" : "hands", "arm_r", "hand_r") { Hidden = true }, s =>
-            Hands.Grip(s.Placed(grip.X, grip.Y, -armed.Limb * HandSize, armed.Limb * HandSize, hold.Degrees), Sleeves.Hand(d))
+            Hands.Grip(GripSheet(s, armed, grip, hold.Degrees), Sleeves.Hand(d))
         );
     }
 
@@ -55,12 +55,12 @@ static class ArmArtist
         Hold hold = Keepsakes.HoldOf(thing);
         Arm arm = Arm.Of(d, -1, hold.Pose!);
         SKPoint grip = arm.At(2 + 17 * HandSize / MathF.Max(arm.Length(1, 2), 1));
-        d.Figure.Draw(new("arm_r", "arm_r"), s =>
+        d.Figure.Draw(new("arm_r", "arm_r") { Skinned = Skin(d, arm, hold.Grip ? (grip, hold.Degrees) : null) }, s =>
         {
             Paint(s, d, arm);
             Keepsakes.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, thing);
             if (hold.Grip)
-                Hands.Grip(s.Placed(grip.X, grip.Y, -arm.Limb * HandSize, arm.Limb * HandSize, hold.Degrees), Sleeves.Hand(d));
+                Hands.Grip(GripSheet(s, arm, grip, hold.Degrees), Sleeves.Hand(d));
         });
     }
 
@@ -81,8 +81,25 @@ static class ArmArtist
             "cheek" or "mic" or "muse" or "peace" or "brim" or "scarf" or "point" or "hail" => arm.Bone + "_over",
             _ => arm.Bone,
         };
-        d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden }, s => Paint(s, d, arm));
+        d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden, Skinned = Skin(d, arm) }, s => Paint(s, d, arm));
     }
+
+    /// <summary>Returns where an arm shows skin beside its sleeve. Null if it is all skin, or if the hand is gloved.</summary>
+    /// <param name="grip">The place and the rotation of what the hand closes around.</param>
+    public static SKPath? Skin(Draft d, Arm arm, (SKPoint At, float Degrees)? grip = null)
+    {
+        if (Sleeves.Hand(d) != d.Skin || Sleeves.SkinFrom(d, arm) is not { } from)
+            return null;
+        using var scratch = new SKPictureRecorder();
+        var sheet = new Sheet(scratch.BeginRecording(SKRect.Empty));
+        using SKPath wrist = from < 2 ? arm.Shape(from: from) : new SKPath();
+        if (grip is { } rod)
+            return Solid.Join(wrist, Hands.Shape(GripSheet(sheet, arm, rod.At, rod.Degrees), "grip"));
+        return arm.Hand is "none" or "hidden" ? new SKPath(wrist) : Solid.Join(wrist, Hands.Shape(HandSheet(sheet, arm), arm.Hand));
+    }
+
+    static Sheet GripSheet(Sheet s, Arm arm, SKPoint at, float degrees) =>
+        s.Placed(at.X, at.Y, -arm.Limb * HandSize, arm.Limb * HandSize, degrees);
 
     /// <summary>Draws one arm with its sleeve and its hand.</summary>
     public static void Paint(Sheet s, Draft d, Arm arm)

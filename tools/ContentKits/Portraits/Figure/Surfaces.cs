@@ -12,12 +12,12 @@ static class Surfaces
         var skin = new Surface(SKColor.Parse("#e8967f")) { Sun = sun, IsBody = true };
         // On hair the light takes its colour, which white light would grey.
         var hair = new Surface(Tone.Mix(SKColor.Parse("#b890b4"), hue, 0.42f)) { Sun = Tone.Mix(sun, hue, 0.6f), IsBody = true };
-        SKColor onArm =
-            Sleeves.BareFrom(draft) < 1 ? SKColor.Parse("#e0988e")
-            // One shade serves the sleeve and the bare hand.
-            : Sleeves.Hand(draft) == draft.Skin ? SKColor.Parse("#c08eae")
-            : cloth.Shade;
-        Surface arm = new(onArm) { Sun = sun, Swings = true };
+        Surface arm = new(Sleeves.BareFrom(draft) < 1 ? SKColor.Parse("#e0988e") : cloth.Shade)
+        {
+            ShadeOnSkin = SKColor.Parse("#e0988e"),
+            Sun = sun,
+            Swings = true,
+        };
         Lighting.Apply(draft.Figure, part => part.Place.Layer switch
             {
                 "face" or "body" => skin,
