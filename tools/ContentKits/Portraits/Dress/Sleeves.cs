@@ -423,6 +423,6 @@ static class Sleeves
         SKPoint at = arm.Elbow + Curve.Scaled(tip, 5 * arm.Limb);
         Sheet elbow = s.Placed(at.X, at.Y, arm.Limb, arm.Limb, degrees);
         elbow.Part("0,-14 11,-11 16,-3 13,8 0,16! -13,8 -16,-3 -11,-11", d.Metal, 2.3f, 6);
-        elbow.Part("0,-8 8,-6 10,-1 8,5 0,10! -8,5 -10,-1 -8,-6", d.Main, 1.6f, 4);
+        elbow.Stroke("-10,4 0,11 10,4", d.Metal.Deep, 1.8f, 0.3f, 0.3f);
     }
 }

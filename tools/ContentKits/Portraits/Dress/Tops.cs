@@ -358,7 +358,8 @@ static partial class Tops
     {
         s.MirroredPart(HighBodice.Replace("51,500 54,516!", "54,500 58,516!"), d.Main, 2.2f, 7);
         Creases.Bodice(s, d, d.Main);
-        s.MirroredPart("0,350! 15,350 15,420 14,518! 0,520!", d.Second, 1.8f, 3);
+        s.MirroredPart("0,300! 15,300! 17,360 16,440 17,518! 0,520!", d.Second, 1.8f, 3);
+        s.Both(half => half.Stroke("12.5,302 14.5,360 13.5,440 14.5,518", d.Metal.Base, 1.8f, 0.9f, 0.9f));
     }
 
     static void HabitShort(Sheet s, Draft d)
