@@ -15,10 +15,10 @@ static class BackHair
                 Long(d, 840, [70, 112, 134, 142], 25, 5, 0.3f);
                 break;
             case "very_long_wavy":
-                Long(d, 930, [76, 138, 180, 200], 32, 22, 0);
+                Long(d, 930, [76, 132, 174, 196], 31, 32, 0);
                 break;
             case "long_wavy":
-                Long(d, 660, [76, 134, 160, 166], 31, 19, 0);
+                Long(d, 660, [76, 130, 156, 162], 30, 26, 0);
                 break;
             case "short_wild":
                 Wild(d, 1);
@@ -158,7 +158,7 @@ static class BackHair
             int from = Math.Min((int)at, 2);
             float spread = widths[from] + (widths[from + 1] - widths[from]) * (at - from);
             // Neighbours wave together, each a little later than the last.
-            float x = (u + away * t * t * t) * spread + wave * MathF.Sin(at * 3.1f + u * 1.4f) * (0.35f + 0.8f * t);
+            float x = (u + away * t * t * t) * spread + wave * MathF.Sin(at * 3.5f + u * 1.4f + away * 5) * (0.45f + 0.65f * t);
             line.Add($"{x},{130 + t * (end - 130)}");
         }
         return string.Join(' ', line);
@@ -295,13 +295,13 @@ static class BackHair
             d.Figure.Draw(new("hair_tails", "head", name + "_back") { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Behind(d.Who.Hair, 430);
-                Curls.Ringlet(s, hair, M("88,110 140,200 164,290 158,390"), 27, 4, side);
+                Curls.Ringlet(s, hair, M("88,104 136,200 168,290 166,400"), 34, 4, side);
             });
             d.Figure.Draw(new("hair_over", "head", name) { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Tail(d.Who.Hair, 60, 480);
-                Curls.Ringlet(s, hair, M("86,120 134,220 146,330 138,440"), 30, 4, side);
-                Curls.Ringlet(s, hair, M("84,130 98,230 98,360 90,490"), 30, 4, side);
+                Curls.Ringlet(s, hair, M("84,110 128,220 132,340 118,476"), 40, 4, side);
+hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * side);
             });
         }
     }
