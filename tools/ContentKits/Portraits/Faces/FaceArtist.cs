@@ -63,6 +63,15 @@ static class FaceArtist
         s.Both(half => half.Glow(56, d.Head.EyeY + 36, 34, 28, blood.Alpha(0.2f * warm)));
         s.Glow(-30, d.Head.EyeY + 40, 24, 15, SKColors.White.Alpha(0.4f));
         s.Glow(0, d.Head.Mouth + 13, 11, 4, skin.Shade.Alpha(0.6f));
+        if (d.Who.Build is "boy" or "man" or "giant")
+        {
+            // Grown men have cheekbones, and brows that throw a shadow on the eyes.
+            s.Both(half =>
+            {
+                half.Glow(60, d.Head.Mouth - 10, 17, 30, skin.Shade.Alpha(0.5f));
+                half.Glow(22, d.Head.EyeY - 12, 11, 10, skin.Shade.Alpha(0.5f));
+            });
+        }
         s.Soften(face, skin.Shade.Alpha(0.8f), 6, 5);
         s.Soften(face, skin.Shade.Alpha(0.45f), -5, 2);
     }
@@ -85,12 +94,18 @@ static class FaceArtist
             s.Stroke("-9,0 -8,7 -1,10 8,7 11,0 6,-7", line, 2.8f, 0.3f, 0.2f);
             return;
         }
-        bool isGrown = d.Who.Build is "boy" or "man";
-        using SKPath side = s.Closed(isGrown ? "3,-30! 8,-8 6,1 -2,3! 2,-8" : "2,-15! 5.5,-5 4.5,1 -1.5,2.4!");
+        bool isMan = d.Who.Build is "boy" or "man";
+        // Children have a button, grown women a short bridge, and men a long one.
+        (string shade, string tip) =
+            isMan ? ("3,-30! 8,-8 6,1 -2,3! 2,-8", "3.5,-14 7.2,-3 5,0.6 0.5,2")
+            : d.Who.Build == "tall_girl" ? ("2.5,-24! 6.4,-6 5,1 -1.5,2.6!", "3.6,-7 5.6,-1.6 4,0.8 0.2,1.8")
+            : d.Who.Build == "petite" ? ("2,-8! 4.6,-4 3.8,1 -1.5,2!", "2.4,0.8 0.2,1.9 -2.2,1")
+            : ("2,-15! 5.5,-5 4.5,1 -1.5,2.4!", "3.4,-3.2 4.4,-0.6 0.4,1.6");
+        using SKPath side = s.Closed(shade);
         s.Haze(side, skin.Shade.Alpha(0.75f), 1.5f);
-        s.Glow(0, -3, 7, 5, blood.Alpha(isGrown ? 0.12f : 0.28f));
+        s.Glow(0, -3, 7, 5, blood.Alpha(isMan ? 0.12f : 0.28f));
         s.Glow(-0.4f, -5.4f, 2, 2.3f, SKColors.White.Alpha(0.85f));
-        s.Stroke(isGrown ? "3.5,-14 7.2,-3 5,0.6 0.5,2" : "3.4,-3.2 4.4,-0.6 0.4,1.6", line, isGrown ? 2.7f : 2.6f, 0.1f, 0.35f);
+        s.Stroke(tip, line, 2.7f, 0.1f, 0.35f);
     }
 
     /// <param name="aside">How far the eye looks to the side of the player.</param>
@@ -117,17 +132,17 @@ static class FaceArtist
     {
         d.OnFace(Lids("eye_r", e.Right, e.Skin), s => Eye(s, d, -1).Draw(e.Right));
         d.OnFace(Lids("eye_l", e.Left, e.Skin), s => Eye(s, d, 1).Draw(e.Left));
-        d.OnFace(new("mouth", "mouth") { Skin = e.Skin }, s =>
-            Mouths.Draw(
+        d.OnFace(new("mouth", "mouth") { Skin = e.Skin }, s => Mouths.Draw(
                 s.Placed(-d.Stance.Look, d.Head.Mouth, d.Head.MouthSize, d.Head.MouthSize),
                 e.Mouth ?? d.Who.Face.Smile,
-                IsMale(d) ? 0.3f : 1
-            )
-        );
+                IsMale(d) ? 0.3f
+                    : d.Who.Build == "tall_girl" ? 1.6f
+                    : 1
+            ));
         d.OnFace(new("brows", "brows") { Skin = e.Skin }, s => s.Both(half => Brows.Draw(half, d, e)));
         d.OnFace(new("cheeks", "head") { Skin = e.Skin }, s => Cheeks(s.Placed(0, Drop(d)), e, IsMale(d) ? 0.45f : 1));
         if (e.Extra == "tear")
-            d.OnFace(new("tear", "head") { Skin = e.Skin }, s => Tears(s, d));
+            d.OnFace(new("tear", "head") { Skin = e.Skin }, s => Tears(s, d, e));
     }
 
     /// <summary>Laughing eyes don't blink, and only the eyes of a calm face look around.</summary>
@@ -154,11 +169,11 @@ static class FaceArtist
         });
     }
 
-    static void Tears(Sheet s, Draft d)
+    static void Tears(Sheet s, Draft d, Expression e)
     {
         EyeShape eye = EyeShape.Of(d.Who.Face.Eyes);
         float x = d.Head.EyeX + eye.Width * 0.45f,
-            y = d.Head.EyeY + eye.Height * 0.42f;
+            y = d.Head.EyeY + eye.Height * (e.Left is Eyes.Joy or Eyes.Closed ? 0.2f : 0.42f);
         Tear(s.Placed(x, y + 13));
         Tear(s.Placed(-x, y + 8, 0.72f, 0.72f));
     }

@@ -53,17 +53,30 @@ static class Marks
     static void Beard(Sheet s, Draft d)
     {
         Tone hair = Dye.Cloth(d.Hair.Tone.Base);
-        s.MirroredPart(
-            "0,249! 18,250 36,242 52,222 64,196 71,166 73,130 74,90! 92,90! 90,140 88,182 84,212! 80,222! 72,238! 66,247! 52,261! 44,268! 26,277! 16,281! 0,285!",
-            hair,
-            2.2f,
-            6
+        using SKPath beard = s.Mirrored(
+            "0,249! 18,250 36,242 52,222 64,196 71,166 73,130 74,90! 92,90! 90,140 88,182 86,206! 82,214! 83,224! 76,232! 76,244! 66,250! 62,262! 48,267! 42,277! 28,279! 20,288! 10,284! 0,291!"
         );
-        s.Both(half =>
+        // The skin shows through where the beard begins.
+        s.Haze(beard, hair.Base.Alpha(0.45f), 4, 0, -2);
+        s.Piece(beard, hair, 2.2f, 6);
+        s.Inside(beard, () =>
         {
-            half.Stroke("68,236 60,226 62,210", hair.Deep, 2, 0.8f, 0.1f);
-            half.Stroke("46,262 40,252 42,244", hair.Deep, 2, 0.8f, 0.1f);
-            half.Stroke("18,276 16,266 19,258", hair.Deep, 2, 0.8f, 0.1f);
+            for (int i = 0; i < 26; i++)
+            {
+                // From one ear round the chin to the other, each hair a little different from the last.
+                float way = (i + 0.5f) / 26 * 2 - 1,
+                    uneven = i * 7 % 5 - 2;
+                (float sin, float cos) = MathF.SinCos(way * 1.45f);
+                float x = sin * 74,
+                    y = 196 + cos * 58;
+                s.Stroke(
+                    $"{x},{y} {x + sin * 7 + uneven},{y + 9 + cos * 6} {x + sin * 9},{y + 18 + cos * 10 + uneven * 2}",
+                    i % 3 == 0 ? hair.Light.Alpha(0.5f) : hair.Deep.Alpha(0.6f),
+                    2.6f,
+                    0.1f,
+                    0.1f
+                );
+            }
         });
     }
 
