@@ -7,20 +7,24 @@ public static class Dye
 {
     static readonly SKColor gold = SKColor.Parse("#ffeeb4"),
         sky = SKColor.Parse("#f4f4ff"),
-        plum = SKColor.Parse("#3a1838");
+        plum = SKColor.Parse("#3a1838"),
+        violet = SKColor.Parse("#ccb0db"),
+        ember = SKColor.Parse("#e6bc98"),
+        glow = SKColor.Parse("#e0defa");
 
     public static Tone Cloth(string color) => Cloth(SKColor.Parse(color));
 
     public static Tone Cloth(SKColor c)
     {
-        // White cloth glows in its shade, where others get deep.
+        // Shade is violet, but gold and red would get muddy in it, and white has to glow.
         float white = Math.Clamp((MathF.Min(c.Red, MathF.Min(c.Green, c.Blue)) - 170) / 60f, 0, 1);
-        float Glow(float deep, float light) => deep + (light - deep) * white;
+        SKColor dusk = Tone.Mix(Tone.Mix(violet, ember, Warmth(c)), glow, white),
+            shade = Full(Multiply(c, dusk), 0.2f);
         return new(
             Lit(c, 0.25f, 0.22f),
             c,
-            Full(Tone.Multiply(c, Glow(0.80f, 0.88f), Glow(0.69f, 0.87f), Glow(0.86f, 0.98f)), 0.2f),
-            Full(Tone.Multiply(c, Glow(0.58f, 0.70f), Glow(0.44f, 0.66f), Glow(0.70f, 0.88f)), 0.2f),
+            shade,
+            Full(Multiply(shade, dusk), 0.1f),
             Tone.Mix(Full(Tone.Multiply(c, 0.46f, 0.30f, 0.42f), 0.2f), plum, 0.3f)
         );
     }
@@ -60,25 +64,20 @@ public static class Dye
 
     public static Tone Metal(string color)
     {
-        SKColor c = SKColor.Parse(color);
-        return new(
-            Tone.Mix(c, SKColor.Parse("#fffbe6"), 0.72f),
-            c,
-            Tone.Multiply(c, 0.74f, 0.60f, 0.62f),
-            Tone.Multiply(c, 0.50f, 0.36f, 0.42f),
-            Tone.Mix(Full(Tone.Multiply(c, 0.42f, 0.26f, 0.30f), 0.1f), plum, 0.25f)
-        )
-        {
-            Finish = Finish.Metal,
-        };
+        Tone cloth = Cloth(color);
+        return cloth with { Light = Tone.Mix(cloth.Base, SKColor.Parse("#fffbe6"), 0.72f), Finish = Finish.Metal };
     }
 
     /// <summary>A colour in the light: brighter in its own hue, and then towards gold if it is warm and towards the sky if it is cold.</summary>
     static SKColor Lit(SKColor c, float own, float lamp)
     {
-        float warm = Math.Clamp((c.Red - c.Blue) / 100f, 0, 1);
-        return Tone.Mix(Tone.Mix(c, Hue(c), own), Tone.Mix(sky, gold, warm), lamp);
+        return Tone.Mix(Tone.Mix(c, Hue(c), own), Tone.Mix(sky, gold, Warmth(c)), lamp);
     }
+
+    /// <summary>Returns 1 for red, brown and gold, and 0 for blue, green and grey.</summary>
+    static float Warmth(SKColor c) => Math.Clamp((c.Red - c.Blue) / 100f, 0, 1);
+
+    static SKColor Multiply(SKColor c, SKColor by) => Tone.Multiply(c, by.Red / 255f, by.Green / 255f, by.Blue / 255f);
 
     /// <summary>A colour in its own light: darker, and fuller. Yellow gets golden and pink gets rosy, where a grey shade would dirty them.</summary>
     static SKColor Own(SKColor c, float much)

@@ -119,18 +119,10 @@ public sealed class Lighting
     static FigurePart Lit(Shape shape, Print covering, Edges edges, Print? shadow = null)
     {
         (FigurePart part, Surface surface) = (shape.Part, shape.Surface!);
-        using var shade = new Paper(shape.Place);
-        shade.Canvas.Clear(SKColors.White);
-        // The side that turns away from the lamp is darker, so that the part looks round.
-        shade.Canvas.SaveLayer();
-        shape.Print.Stamp(shade.Canvas, surface.Shade.Alpha(0.5f));
-        shape.Print.Stamp(shade.Canvas, SKColors.Black, -16, -14, 12, SKBlendMode.DstOut);
-        shade.Canvas.Restore();
-        covering.Stamp(shade.Canvas, surface.Shade.Alpha(0.65f), 3, 9);
-        covering.Stamp(shade.Canvas, surface.Shade.Alpha(0.5f), 5, 13, 8);
-        edges.Dark.Stamp(shade.Canvas, surface.Shade.Alpha(0.5f));
-        using Print dark = shade.Print();
-
+        // Light takes the colour of what it falls on. Otherwise gold would get brown, and red grey.
+        SKColor hue = Dye.Hue(shape.Print.Average());
+        float full = 1 - Math.Min(hue.Red, Math.Min(hue.Green, hue.Blue)) / 255f;
+        SKColor tint = Tone.Mix(surface.Shade, Tone.Multiply(hue, 0.84f, 0.78f, 0.88f), MathF.Min(full * 1.2f, 0.9f));
         SKRect wide = shadow is null ? part.Area : SKRect.Union(part.Area, shape.Pose.Invert().MapRect(shadow.Place));
         using var recorder = new SKPictureRecorder();
         SKCanvas canvas = recorder.BeginRecording(wide);
@@ -138,11 +130,17 @@ public sealed class Lighting
             shape.Lay(canvas, shadow, SKBlendMode.SrcOver);
         canvas.SaveLayer(wide, null);
         canvas.DrawPicture(part.Picture);
-        Darken(canvas, shape, dark);
+        if (part.Place.Skinned is { } skin)
+        {
+            Darken(skin, SKClipOperation.Difference, tint);
+            Darken(skin, SKClipOperation.Intersect, surface.ShadeOnSkin);
+        }
+        else
+            Darken(null, default, tint);
         if (surface.Sun is { } sun)
         {
             using var light = new Paper(shape.Place);
-            edges.Bright.Stamp(light.Canvas, sun);
+            edges.Bright.Stamp(light.Canvas, Tone.Mix(sun, hue, full * 0.65f));
             // No light falls beside the part.
             shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
             using Print bright = light.Print();
@@ -150,49 +148,33 @@ public sealed class Lighting
         }
         canvas.Restore();
         return part with { Picture = recorder.EndRecording(), Area = wide };
+
+        void Darken(SKPath? clip, SKClipOperation side, SKColor tint)
+        {
+            using Print dark = Shade(shape, covering, edges, tint);
+            canvas.Save();
+            if (clip is not null)
+                canvas.ClipPath(clip, side, antialias: true);
+            shape.Lay(canvas, dark, SKBlendMode.Modulate);
+            canvas.Restore();
+        }
     }
 
-    static void Darken(SKCanvas canvas, Shape shape, Print dark)
+    /// <summary>Returns the colours with which those of a part are multiplied.</summary>
+    static Print Shade(Shape shape, Print covering, Edges edges, SKColor tint)
     {
-        if (shape.Part.Place.Skinned is not { } skin)
-        {
-            shape.Lay(canvas, dark, SKBlendMode.Modulate);
-            return;
-        }
-        canvas.Save();
-        canvas.ClipPath(skin, SKClipOperation.Difference, antialias: true);
-        shape.Lay(canvas, dark, SKBlendMode.Modulate);
-        canvas.Restore();
-        // Each channel gets as much darker as the other shade would have made it.
-        (SKColor from, SKColor to) = (shape.Surface!.Shade, shape.Surface.ShadeOnSkin);
-        float Gain(byte one, byte other) => (255f - other) / MathF.Max(255 - one, 1);
-        (float r, float g, float b) = (Gain(from.Red, to.Red), Gain(from.Green, to.Green), Gain(from.Blue, to.Blue));
-        using SKColorFilter tint = SKColorFilter.CreateColorMatrix([
-            r,
-            0,
-            0,
-            0,
-            1 - r,
-            0,
-            g,
-            0,
-            0,
-            1 - g,
-            0,
-            0,
-            b,
-            0,
-            1 - b,
-            0,
-            0,
-            0,
-            1,
-            0,
-        ]);
-        canvas.Save();
-        canvas.ClipPath(skin, SKClipOperation.Intersect, antialias: true);
-        shape.Lay(canvas, dark, SKBlendMode.Modulate, tint);
-        canvas.Restore();
+        using var paper = new Paper(shape.Place);
+        paper.Canvas.Clear(SKColors.White);
+        // The side that turns away from the lamp is darker, so that the part looks round.
+        float depth = Math.Min(1, Math.Min(shape.Place.Width, shape.Place.Height) / 110f);
+        paper.Canvas.SaveLayer();
+        shape.Print.Stamp(paper.Canvas, tint.Alpha(0.5f));
+        shape.Print.Stamp(paper.Canvas, SKColors.Black, -16 * depth, -14 * depth, 12 * depth, SKBlendMode.DstOut);
+        paper.Canvas.Restore();
+        covering.Stamp(paper.Canvas, tint.Alpha(0.65f), 3, 9);
+        covering.Stamp(paper.Canvas, tint.Alpha(0.5f), 5, 13, 8);
+        edges.Dark.Stamp(paper.Canvas, tint.Alpha(0.5f));
+        return paper.Print();
     }
 
     /// <summary>Returns the shadow of an arm on the body behind it.</summary>
@@ -276,9 +258,9 @@ public sealed class Lighting
         }
 
         /// <summary>Lays what was painted in the pose on the part's drawing.</summary>
-        public void Lay(SKCanvas canvas, Print layer, SKBlendMode blend, SKColorFilter? tint = null)
+        public void Lay(SKCanvas canvas, Print layer, SKBlendMode blend)
         {
-            using var paint = new SKPaint { BlendMode = blend, ColorFilter = tint };
+            using var paint = new SKPaint { BlendMode = blend };
             canvas.Save();
             canvas.Concat(Pose.Invert());
             canvas.DrawImage(layer.Image, layer.Place, new SKSamplingOptions(SKFilterMode.Linear), paint);
@@ -333,6 +315,15 @@ public sealed class Lighting
             SKRect at = Place;
             at.Offset(x, y);
             canvas.DrawImage(Image, at, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        }
+
+        /// <summary>Returns the colour that it has from afar.</summary>
+        public SKColor Average()
+        {
+            using var dot = new SKBitmap(1, 1, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var canvas = new SKCanvas(dot);
+            canvas.DrawImage(Image, new SKRect(0, 0, 1, 1), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
+            return dot.GetPixel(0, 0);
         }
 
         public void Dispose() => Image.Dispose();
