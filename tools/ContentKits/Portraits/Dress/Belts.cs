@@ -30,7 +30,7 @@ static class Belts
                     break;
                 case "double":
                     s.Band(Waist, leather, 13, 2);
-                    s.Band("-58,538 -24,526 30,540 62,562", leather, 13, 2);
+                    s.Band("-68,540 -24,528 30,542 76,567", leather, 13, 2);
                     Buckle(s.Placed(-4, 531), d.Metal);
                     break;
                 case "thin":

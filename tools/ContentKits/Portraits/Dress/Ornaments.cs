@@ -236,11 +236,19 @@ static class Ornaments
     {
         float r = radius / 10;
         Sheet s = at.Placed(0, 0, r, r);
-        using SKPath outer = s.Closed("0,-10 6,-10! 10,-4 10,2! 8,8 2,10! -4,11 -9,6! -11,0 -8,-6! -5,-10");
-        s.Piece(outer, tone, 1.8f / r, 3);
-        s.Stroke("-8,2 -4,7 3,6 7,1", tone.Line, 1.5f / r, 0.2f, 0.3f);
-        s.Stroke("7,-3 3,-8 -3,-7 -6,-2", tone.Line, 1.5f / r, 0.2f, 0.3f);
-        s.Stroke("-4,1 -1,4 4,2 3,-3 -1,-4 -3,-1 0,1", tone.Line, 1.5f / r, 0.2f, 0.3f);
+        // From the outermost petals to the bud, each ring turned against the one below.
+        foreach ((float size, float degrees) in ((float, float)[])[(1, 0), (0.72f, 36)])
+        {
+            Sheet ring = s.Placed(0, 0, size, size, degrees);
+            for (int i = 0; i < 5; i++)
+            {
+                using SKPath petal = ring.Placed(0, 0, 1, 1, i * 72).Closed("-1,0 -7,-5 -6,-10.5 0,-12 6.5,-10 7,-4 1,0");
+                ring.Piece(petal, tone, 1.5f, 2);
+            }
+        }
+        using SKPath bud = Oval(s, 0, 0, 4.6f, 4.4f);
+        s.Piece(bud, tone, 1.5f, 2);
+        s.Stroke("-2.5,1.5 0,3 2.6,0.5 0.5,-2.4 -1.5,-0.6", tone.Line, 1.3f, 0.3f, 0.3f);
     }
 
     static SKPath Rays(Sheet at, int points, float outer, float inner)

@@ -150,11 +150,14 @@ static class Skirts
         s.Stroke("0,524 2,600 0,684", tone.Line, 2, 0.8f, 0.8f);
         s.Both(half =>
         {
-            Creases.Pull(half, tone, "87,640 66,668 36,680", 6);
+            // Ironed creases run down the front.
+            using SKPath side = half.Closed("44,580 45,700 43,840 40,1060! 74,1060! 84,840 92,640!");
+            half.Haze(side, tone.Shade.Alpha(0.35f), 4);
+            half.Stroke("43,570 45,700 43,840 40,1060", tone.Deep.Alpha(0.45f), 2, 0.1f, 0.6f);
             Creases.Pull(half, tone, "5,700 14,740 16,800", 7);
             Creases.Pull(half, tone, "78,892 60,880 34,884", 8);
             Creases.Pull(half, tone, "14,930 32,908 58,902", 7);
-            half.Stroke("46,700 47,790 44,870", tone.Light.Alpha(0.35f), 5, 0.1f, 0.1f);
+            half.Stroke("38,640 38,760 36,870", tone.Light.Alpha(0.35f), 5, 0.1f, 0.1f);
             half.Stroke("62,552 66,590 86,612", tone.Line, 1.8f, 0.8f, 0.8f);
         });
     }
@@ -220,14 +223,14 @@ static class Skirts
             s.Piece(drape, d.Main, 2.4f, 12);
             s.Inside(drape, () =>
             {
-                foreach (float u in (float[])[0.5f, 0.68f, 0.86f])
-                    s.Stroke(
-                        $"{over.At(u * side, 0.05f).X},{530} {over.At(u * side, 0.4f).X},{740} {over.At(u * side, 0.9f).X},{1020}",
-                        d.Main.Deep,
-                        3.4f,
-                        0.1f,
-                        0.8f
-                    );
+                // Long folds fall from the waist, and others rise from the hem between them.
+                foreach (float u in (float[])[0.42f, 0.58f, 0.74f, 0.9f])
+                {
+                    (SKPoint a, SKPoint b, SKPoint c) = (over.At(u * side, 0.02f), over.At(u * side, 0.3f), over.At(u * side, 0.7f));
+                    Creases.Pull(s, d.Main, $"{a.X},{a.Y} {b.X},{b.Y} {c.X},{c.Y}", 11);
+                    (a, b, c) = (over.At((u + 0.07f) * side, 1), over.At((u + 0.07f) * side, 0.7f), over.At((u + 0.06f) * side, 0.35f));
+                    Creases.Pull(s, d.Main, $"{a.X},{a.Y} {b.X},{b.Y} {c.X},{c.Y}", 24);
+                }
             });
             s.Band(side < 0 ? Edge(-1) : Edge(1), d.Metal, 5, 1.5f);
             foreach ((float x, float y) in ((float, float)[])[(50, 640), (98, 800)])
@@ -255,7 +258,13 @@ static class Skirts
 
     static void LongRobe(Sheet s, Draft d)
     {
-        var cut = new SkirtCut(500, 1090, d.Dress.Top == "star_robe" ? 66 : 58, 178, 8, Bell: 0.85f);
+        float width = d.Dress.Top switch
+        {
+            "star_robe" => 66,
+            "smock" => 52,
+            _ => 58,
+        };
+        var cut = new SkirtCut(500, 1090, width, 178, 8, Bell: 0.85f);
         using SKPath cloth = cut.Draw(s, d.Main);
         Hem(s, d, cut, cloth, 0.78f, d.Metal, 6);
         var front = new SkirtCut(506, 1090, 58, 170, 3, Bell: 0.85f);
