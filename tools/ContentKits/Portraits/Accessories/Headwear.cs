@@ -121,8 +121,8 @@ static class Headwear
             s.Part("-20,46! 0,43 20,46! 21,70! 0,73 -21,70!", d.Metal, 2.1f, 4);
             using SKPath sign = Ornaments.Sign(s.Placed(0, 58, 0.72f, 0.72f), d.Dress.Motif);
             s.Fill(sign, d.Metal.Deep);
-            Temples(s, d);
         });
+        d.Figure.Draw(new("hair_temples", "head"), s => Temples(s, d));
     }
 
     /// <summary>Locks that fall over the ends of a band, which goes on behind the head.</summary>

@@ -39,6 +39,7 @@ static class Layers
         "brows",
         "glasses",
         "hat",
+        "hair_temples",
         "arm_r_over",
         "weapon_over",
         "arm_l_over",

@@ -3,7 +3,8 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>How the parts of a figure take part in the light on it.</summary>
 static class Surfaces
 {
-    static readonly SKColor sun = SKColor.Parse("#fff0d2");
+    static readonly SKColor sun = SKColor.Parse("#fff0d2"),
+        amber = SKColor.Parse("#e2a67e");
 
     static readonly Surface cloth = new(SKColor.Parse("#9a84cc")) { Sun = sun, IsBody = true },
         skin = new(SKColor.Parse("#e8967f")) { Sun = sun, IsBody = true },
@@ -13,17 +14,21 @@ static class Surfaces
     public static void Light(Draft draft)
     {
         Surface arm = Sleeves.BareFrom(draft) < 1 ? bareArm : sleeve;
-        Lighting.Apply(draft.Figure, part => Of(part.Place.Layer, arm));
+        // Blonde hair would get grey in a violet shade.
+        SKColor colour = draft.Hair.Tone.Base;
+        Surface hair = cloth with { Shade = Tone.Mix(cloth.Shade, amber, Math.Clamp((colour.Red - colour.Blue) / 70f, 0, 1)) };
+        Lighting.Apply(draft.Figure, part => Of(part.Place.Layer, arm, hair));
     }
 
-    static Surface? Of(string layer, Surface arm) =>
+    static Surface? Of(string layer, Surface arm, Surface hair) =>
         layer switch
         {
             "face" or "body" => skin,
             "arm_r_back" or "arm_l_back" => arm,
             "arm_r" or "arm_l" or "arm_r_over" or "arm_l_over" => arm with { TakesShadowAlong = true },
             // These are too far behind the arms for their shadow.
-            "hair_back" or "hair_tails" or "hair_over" or "hair_sides" => cloth with { IsBody = false },
+            "hair_back" or "hair_tails" or "hair_over" or "hair_sides" => hair with { IsBody = false },
+            "hair_front" or "hair_temples" => hair,
             "wings" or "tail" or "cape_back" or "hat_back" => cloth with { IsBody = false },
             // What lies on the skin stays bright, and so does what the hands hold.
             "cheeks" or "mouth" or "eye_l" or "eye_r" or "tear" or "brows" or "glasses" => null,

@@ -301,7 +301,7 @@ static class BackHair
             {
                 HairBrush hair = HairBrush.Tail(d.Who.Hair, 60, 480);
                 Curls.Ringlet(s, hair, M("84,110 128,220 132,340 118,476"), 40, 4, side);
-hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * side);
+                hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * side);
             });
         }
     }
@@ -383,7 +383,12 @@ hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * s
                 Spike(s, Math.Abs(angle) < 90 ? beside : behind, angle, length * reach, lean, width, 50, 1);
             Nape(s, behind, 232, 88);
         });
-        if (d.Who.Accessories.Contains("news_cap"))
+    }
+
+    /// <summary>Draws what stands off the crown in front, where it grows out of the hair. A cap holds it down.</summary>
+    public static void DrawCrown(Draft d)
+    {
+        if (d.Who.Hair.Back is not ("short_wild" or "short_spiky") || d.Who.Accessories.Any(word => word.EndsWith("_cap")))
             return;
         d.Figure.Draw(new("hair_front", "head", "spikes"), s =>
         {
@@ -392,7 +397,7 @@ hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * s
                 (int angle, int length, int lean, int width) in ((int, int, int, int)[])
                     [(-66, 50, -13, 15), (62, 44, 13, 14), (-42, 62, -11, 16), (36, 56, 12, 15), (-17, 44, -11, 14), (11, 66, 15, 16)]
             )
-                Spike(s, hair, angle, length * reach, lean, width, 56, 0.05f);
+                Spike(s, hair, angle, length * (d.Who.Hair.Back == "short_wild" ? 1 : 0.72f), lean, width, 56, 0.05f);
         });
     }
 

@@ -17,6 +17,7 @@ static class HairArtist
             if (d.Who.Hair.Front != "hime")
                 Wisps(s.Unbent, d);
         });
+        BackHair.DrawCrown(d);
         if (d.Who.Hair.Extras.Contains("star_pins"))
             d.Figure.Draw(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d));
         if (d.Who.Hair.Extras.Contains("ahoge"))

@@ -219,7 +219,7 @@ sealed class HairBrush
     {
         const float Height = 54;
         static float Ring(float x) => Height + x * x * 0.0042f;
-        var flow = new List<(float X, SKPoint Way)>();
+        var flow = new List<(float X, SKPoint Way, SKPoint Root)>();
         foreach (Strand l in locks)
         {
             using Blade blade = BladeOf(sheet, l);
@@ -229,7 +229,7 @@ sealed class HairBrush
                 if (at.Y < Ring(at.X))
                     continue;
                 SKPoint way = blade.At(0.5f, t + 0.05f) - blade.At(0.5f, t - 0.05f);
-                flow.Add((at.X, Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.1f))));
+                flow.Add((at.X, Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.1f)), blade.At(0.5f, 0)));
                 break;
             }
         }
@@ -238,11 +238,12 @@ sealed class HairBrush
         SKPoint WayAt(float x)
         {
             SKPoint sum = default;
-            foreach ((float from, SKPoint way) in flow)
+            foreach ((float from, SKPoint way, _) in flow)
                 sum += Curve.Scaled(way, 1 / (30 + (x - from) * (x - from)));
             return Curve.Scaled(sum, 1 / sum.Length);
         }
         var dice = new Random((int)(flow[0].X * 100) + flow.Count);
+        SKPoint root = flow[^1].Root;
         using var band = new SKPathBuilder();
         for (float x = -82; x < 84; )
         {
@@ -273,12 +274,29 @@ sealed class HairBrush
                 at += step;
             }
             x = end + 3 + 5 * dice.NextSingle();
+            sheet.Inside(within, () => Parting(x - 3));
         }
+
+        // Where the ring is broken, the hair parts: a dark line runs from the crown through the gap.
+        void Parting(float at)
+        {
+            SKPoint way = WayAt(at),
+                middle = new(at, Ring(at)),
+                high = Curve.Between(root, middle - Curve.Scaled(way, 20), 0.35f);
+            using SKPath line = Curve.Path(
+                [new(high, false), new(middle - Curve.Scaled(way, 16), false), new(middle + Curve.Scaled(way, 34), false)],
+                closed: false
+            );
+            sheet.Stroke(line, Shaded(0.3f, 0.5f), 7, 0.02f, 0.02f);
+            sheet.Stroke(line, Shaded(1, 0.6f), 2, 0.02f, 0.02f);
+        }
+
         using SKPath light = band.Detach();
         sheet.Inside(within, () =>
         {
             sheet.Haze(light, Glint(0.55f), 7);
-            SKColor bright = Tone.Light;
+            Tone.Base.ToHsl(out _, out _, out float lightness);
+            SKColor bright = Tone.Mix(Tone.Light, SKColors.White, lightness / 160);
             sheet.Fill(
                 light,
                 SKShader.CreateLinearGradient(
