@@ -30,6 +30,8 @@ public sealed record Surface(SKColor Shade)
 /// <remarks>It is computed in the skeleton's first pose, in which heads lean. All lengths are those of a figure of 1000 units.</remarks>
 public sealed class Lighting
 {
+    static readonly SKColor moon = SKColor.Parse("#7d78ff");
+
     readonly Figure figure;
     readonly Shape[] shapes;
     readonly SKRectI area;
@@ -120,7 +122,8 @@ public sealed class Lighting
     {
         (FigurePart part, Surface surface) = (shape.Part, shape.Surface!);
         // Light takes the colour of what it falls on. Otherwise gold would get brown, and red grey.
-        SKColor hue = Dye.Hue(shape.Print.Average());
+        SKColor own = shape.Print.Average(),
+            hue = Dye.Hue(own);
         float full = 1 - Math.Min(hue.Red, Math.Min(hue.Green, hue.Blue)) / 255f;
         SKColor tint = Tone.Mix(surface.Shade, Tone.Multiply(hue, 0.84f, 0.78f, 0.88f), MathF.Min(full * 1.2f, 0.9f));
         SKRect wide = shadow is null ? part.Area : SKRect.Union(part.Area, shape.Pose.Invert().MapRect(shadow.Place));
@@ -140,7 +143,9 @@ public sealed class Lighting
         if (surface.Sun is { } sun)
         {
             using var light = new Paper(shape.Place);
-            edges.Bright.Stamp(light.Canvas, Tone.Mix(sun, hue, full * 0.65f));
+            // Black cloth would get grey in warm light.
+            float night = Math.Clamp(1 - Math.Max(own.Red, Math.Max(own.Green, own.Blue)) / 120f, 0, 1);
+            edges.Bright.Stamp(light.Canvas, Tone.Mix(Tone.Mix(sun, moon, night), hue, full * 0.65f));
             // No light falls beside the part.
             shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
             using Print bright = light.Print();
@@ -171,9 +176,9 @@ public sealed class Lighting
         shape.Print.Stamp(paper.Canvas, tint.Alpha(0.5f));
         shape.Print.Stamp(paper.Canvas, SKColors.Black, -16 * depth, -14 * depth, 12 * depth, SKBlendMode.DstOut);
         paper.Canvas.Restore();
-        covering.Stamp(paper.Canvas, tint.Alpha(0.65f), 3, 9);
+        covering.Stamp(paper.Canvas, tint.Alpha(0.85f), 3, 10);
         covering.Stamp(paper.Canvas, tint.Alpha(0.5f), 5, 13, 8);
-        edges.Dark.Stamp(paper.Canvas, tint.Alpha(0.5f));
+        edges.Dark.Stamp(paper.Canvas, tint.Alpha(0.7f));
         return paper.Print();
     }
 
@@ -212,7 +217,7 @@ public sealed class Lighting
                 bright = new(place);
             silhouette.Stamp(dark.Canvas, SKColors.Black);
             silhouette.Stamp(dark.Canvas, SKColors.Black, -44, -14, 17, SKBlendMode.DstOut);
-            silhouette.Stamp(sun.Canvas, SKColors.Black.Alpha(0.6f));
+            silhouette.Stamp(sun.Canvas, SKColors.Black.Alpha(0.72f));
             silhouette.Stamp(sun.Canvas, SKColors.Black, 30, 34, 16, SKBlendMode.DstOut);
             // The dark edge has a thin light. Its steps leave out gaps between the ends of hair, which would all shine.
             silhouette.Stamp(bright.Canvas, SKColors.Black, -1.5f);
