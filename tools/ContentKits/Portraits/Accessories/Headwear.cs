@@ -122,19 +122,19 @@ static class Headwear
             using SKPath sign = Ornaments.Sign(s.Placed(0, 58, 0.72f, 0.72f), d.Dress.Motif);
             s.Fill(sign, d.Metal.Deep);
         });
-        d.Figure.Draw(new("hair_temples", "head"), s => Temples(s, d));
+        Temples(d, -1, 1);
     }
 
-    /// <summary>Locks that fall over the ends of a band, which goes on behind the head.</summary>
-    static void Temples(Sheet s, Draft d)
-    {
-        HairBrush hair = HairBrush.Tail(d.Who.Hair, 0, 270);
-        foreach (int side in (int[])[-1, 1])
+    /// <summary>Draws locks that fall over the ends of a band, which goes on behind the head.</summary>
+    public static void Temples(Draft d, params int[] sides) => d.Figure.Draw(new("hair_temples", "head"), s =>
         {
-            hair.Lock(s, Curve.OnSide("76,44 97,82 106,128 97,188", side), 14, 0.1f, 0.5f, 0, 0.3f * side);
-            hair.Lock(s, Curve.OnSide("66,42 86,82 94,122 82,164", side), 10, 0.1f, 0.55f, 0, 0.3f * side);
-        }
-    }
+            HairBrush hair = HairBrush.Tail(d.Who.Hair, 0, 270);
+            foreach (int side in sides)
+            {
+                hair.Lock(s, Curve.OnSide("76,44 97,82 106,128 97,188", side), 14, 0.05f, 0.5f, 0, 0.3f * side);
+                hair.Lock(s, Curve.OnSide("66,42 86,82 94,122 82,164", side), 10, 0.05f, 0.55f, 0, 0.3f * side);
+            }
+        });
 
     /// <summary>Draws a band that goes on behind the head. Its line ends beside the head.</summary>
     static void Around(Sheet s, string line, Tone tone, float width)
@@ -208,8 +208,8 @@ static class Headwear
 
     public static void Headphones(Sheet s, Draft d)
     {
-        s.Band("-103,150 -112,90 -88,26 -44,-8 0,-17 44,-8 88,26 112,90 103,150", d.Main, 13, 2.2f);
-        s.Band("-60,2 -30,-12 0,-16 30,-12 60,2", d.Accent, 6, 1.5f);
+        s.Band("-103,150 -112,90 -88,29 -44,-3 0,-11 44,-3 88,29 112,90 103,150", d.Main, 13, 2.2f);
+        s.Band("-60,7 -30,-6 0,-10 30,-6 60,7", d.Accent, 6, 1.5f);
         s.Both(half =>
         {
             half.Part("92,120! 116,118 128,136 129,168 118,186 92,186! 86,154", d.Accent, 2.3f, 7);

@@ -94,6 +94,16 @@ static class BackHair
         foreach (string end in (string[])["-84,64 -107,120 -117,170", "86,84 108,140 116,194"])
             hair.Lock(s, end, 9, 0.6f, 0.35f);
         s.Fill(cap, Tone.Mix(hair.Tone.Shade, hair.Tone.Deep, 0.35f));
+        s.Inside(cap, () =>
+        {
+            for (int i = -4; i <= 4; i++)
+            {
+                float x = i * width * 0.2f,
+                    low = bottom - i * i * 2.2f;
+                s.Stroke($"{x * 1.15f},120 {x * 1.2f},{low - 50} {x},{low}", hair.Tone.Deep, i % 2 == 0 ? 9 : 5, 0.3f, 0.02f);
+                s.Stroke($"{x * 1.1f + 8},120 {x * 1.15f + 8},{low - 50} {x + 5},{low}", hair.Tone.Shade, 4, 0.3f, 0.02f);
+            }
+        });
         s.Outline(cap, hair.Tone.Line, 2.4f);
     }
 
