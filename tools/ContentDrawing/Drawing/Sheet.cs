@@ -9,6 +9,12 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     const float NibAngle = -35;
     const float NibRatio = 0.55f;
 
+    /// <summary>From this width on, a line is a trim, not ink.</summary>
+    const float Broad = 3.3f;
+
+    /// <summary>The shadow that a piece throws on those below it.</summary>
+    static readonly SKColor thrown = SKColor.Parse("#4a1c48").Alpha(0.36f);
+
     readonly Extent extent = new();
 
     Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend, Extent extent)
@@ -79,7 +85,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     public void Piece(SKPath shape, Tone tone, float line = 2.6f, float shade = 7)
     {
         if (IsPainted)
-            Drop(shape, Dark, shade > 0 ? Size(shape) * 0.09f : 0);
+            Drop(shape, thrown, shade > 0 ? Size(shape) * 0.09f : 0);
         Fill(shape, IsPainted ? Material(shape, tone) : Gradient(shape, tone.Light, tone.Base));
         if (shade > 0)
             Shade(shape, tone.Shade, shade);
@@ -107,33 +113,50 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     public void Shade(SKPath shape, SKColor color, float dx, float dy)
     {
-        if (IsPainted)
+        if (!IsPainted)
         {
-            Soften(shape, color.Alpha(color.Alpha / 255f * 0.6f), dx * 2.2f, dy * 2.2f);
-            (dx, dy) = (dx * 0.7f, dy * 0.7f);
-            color = color.Alpha(color.Alpha / 255f * 0.62f);
-        }
-        using var lit = new SKPath(shape);
-        lit.Transform(SKMatrix.CreateTranslation(-dx, -dy));
-        using SKPath? dark = shape.Op(lit, SKPathOp.Difference);
-        if (dark is null)
+            Crescent(shape, color, dx, dy);
             return;
-        using var paint = new SKPaint { Color = color, IsAntialias = true };
+        }
+        Soften(shape, color.Alpha(color.Alpha / 255f * 0.6f), dx * 2.2f, dy * 2.2f);
+        Crescent(shape, color.Alpha(color.Alpha / 255f * 0.62f), dx * 0.7f, dy * 0.7f);
+    }
+
+    /// <summary>Draws a shade with a soft edge on the side away from the light.</summary>
+    public void Soften(SKPath shape, SKColor color, float dx, float dy)
+    {
+        float reach = MathF.Max(MathF.Abs(dx), MathF.Abs(dy));
+        if (reach >= 0.8f)
+            Crescent(shape, color, dx, dy, reach * 0.55f);
+    }
+
+    /// <summary>Colours what a copy of the shape that is moved back no longer covers.</summary>
+    void Crescent(SKPath shape, SKColor color, float dx, float dy, float blur = 0)
+    {
+        using var outside = new SKPath(shape);
+        outside.Transform(SKMatrix.CreateTranslation(-dx, -dy));
+        outside.FillType = shape.FillType == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding;
+        using SKMaskFilter? soft = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
+        using var paint = new SKPaint
+        {
+            Color = color,
+            IsAntialias = true,
+            MaskFilter = soft,
+        };
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-        canvas.DrawPath(dark, paint);
+        canvas.DrawPath(outside, paint);
         canvas.Restore();
     }
 
-    static readonly SKColor Dark = SKColor.Parse("#4a1c48").Alpha(0.36f);
-
+    /// <summary>Returns how large a shape is for its shadows and lights. Those of very large ones don't grow any more.</summary>
     static float Size(SKPath shape)
     {
         SKRect box = shape.TightBounds;
         return Math.Clamp(MathF.Min(box.Width, box.Height), 4, 70);
     }
 
-    /// <summary>A soft shadow that the shape throws on what this sheet already shows. Nothing is drawn beside it.</summary>
+    /// <summary>Draws the soft shadow that a shape throws on what this sheet already shows.</summary>
     public void Drop(SKPath shape, SKColor color, float depth)
     {
         if (depth <= 0)
@@ -141,52 +164,14 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         Haze(shape, color, depth * 0.75f, depth * 0.5f, depth * 0.9f);
     }
 
-    /// <summary>A shade with a soft edge on the side away from the light.</summary>
-    public void Soften(SKPath shape, SKColor color, float dx, float dy)
-    {
-        float reach = MathF.Max(MathF.Abs(dx), MathF.Abs(dy));
-        if (reach < 0.8f)
-            return;
-        SKRect around = shape.TightBounds;
-        around.Inflate(reach * 3, reach * 3);
-        using SKPath all = Curve.Straight([
-            new(around.Left, around.Top),
-            new(around.Right, around.Top),
-            new(around.Right, around.Bottom),
-            new(around.Left, around.Bottom),
-        ]);
-        using var lit = new SKPath(shape);
-        lit.Transform(SKMatrix.CreateTranslation(-dx, -dy));
-        using SKPath? dark = all.Op(lit, SKPathOp.Difference);
-        if (dark is null)
-            return;
-        using SKMaskFilter blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, reach * 0.55f);
-        using var paint = new SKPaint
-        {
-            Color = color,
-            IsAntialias = true,
-            MaskFilter = blur,
-        };
-        canvas.Save();
-        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-        canvas.DrawPath(dark, paint);
-        canvas.Restore();
-    }
-
-    /// <summary>A thin light along the edge that faces the lamp.</summary>
+    /// <summary>Draws a thin light along the edge that faces the lamp.</summary>
     void Gleam(SKPath shape, Tone tone)
     {
         float depth = Math.Clamp(Size(shape) * 0.04f, 0.6f, 1.7f);
-        using var inner = new SKPath(shape);
-        inner.Transform(SKMatrix.CreateTranslation(depth * 1.6f, depth * 1.8f));
-        using SKPath? edge = shape.Op(inner, SKPathOp.Difference);
-        if (edge is null)
-            return;
-        using var paint = new SKPaint { Color = tone.Light.Alpha(tone.Finish == Finish.Cloth ? 0.5f : 0.85f), IsAntialias = true };
-        canvas.DrawPath(edge, paint);
+        Crescent(shape, tone.Light.Alpha(tone.Finish == Finish.Cloth ? 0.5f : 0.85f), -depth * 1.6f, -depth * 1.8f);
     }
 
-    /// <summary>The colours of a lit surface, from the corner that faces the lamp to the other.</summary>
+    /// <summary>Returns the colours of a lit surface, from the corner that faces the lamp to the other.</summary>
     static SKShader Material(SKPath shape, Tone tone)
     {
         SKRect box = shape.TightBounds;
@@ -240,7 +225,8 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     {
         if (IsPainted && width < Broad)
         {
-            Swell(shape, color, width * 0.5f);
+            // It is thicker where it turns away from the light.
+            Crescent(shape, color, width * 0.38f, width * 0.5f);
             width *= 0.46f;
         }
         SKMatrix nib = SKMatrix
@@ -265,22 +251,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         Cover(shape, width);
     }
 
-    /// <summary>From this width on, a line is a trim, not ink.</summary>
-    const float Broad = 3.3f;
-
-    /// <summary>Thickens an outline where it turns away from the light.</summary>
-    void Swell(SKPath shape, SKColor color, float width)
-    {
-        using var lit = new SKPath(shape);
-        lit.Transform(SKMatrix.CreateTranslation(-width * 0.75f, -width));
-        using SKPath? dark = shape.Op(lit, SKPathOp.Difference);
-        if (dark is null)
-            return;
-        using var paint = new SKPaint { Color = color, IsAntialias = true };
-        canvas.DrawPath(dark, paint);
-    }
-
-    /// <summary>The soft shade beside a fold, which is deepest where the fold begins.</summary>
+    /// <summary>Draws the soft shade beside a fold, which is deepest where the fold begins.</summary>
     void Crease(SKPath line, SKColor color, float width)
     {
         using SKPath? valley = Widened(line, t => width * 5 * (1 - t));
@@ -341,7 +312,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         if (band is null)
             return;
         if (IsPainted)
-            Drop(band, Dark, MathF.Min(width * 0.35f, 5));
+            Drop(band, thrown, MathF.Min(width * 0.35f, 5));
         Fill(band, IsPainted ? Material(band, tone) : SKShader.CreateColor(tone.Base));
         Shade(band, tone.Shade, 0, width * 0.32f);
         if (line > 0)
