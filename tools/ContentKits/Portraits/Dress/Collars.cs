@@ -195,9 +195,11 @@ static class Collars
     {
         s.Both(half =>
         {
-            half.Part("0,300! 24,274 60,292 100,322 112,372 98,402! 50,412 10,398!", d.Main, 2.4f, 9);
-            half.Band("9,392 50,405 99,395", d.Second, 8, 1.6f);
-            half.Stroke("60,400 62,366 52,334", d.Main.Deep, 2.2f, 0.8f, 0.1f);
+            half.Part("0,300! 24,274 60,290 97,318 112,360 122,402! 108,398 94,412 76,402 58,416 40,404 24,412 8,400!", d.Main, 2.4f, 9);
+            half.Band("8,391 24,403 40,395 58,407 76,393 94,403 108,389 120,393", d.Second, 7, 1.5f);
+            Creases.Pull(half, d.Main, "76,400 74,366 62,326", 11);
+            Creases.Pull(half, d.Main, "40,402 42,372 38,334", 10);
+            Creases.Pull(half, d.Main, "108,396 104,366 92,332", 9);
         });
         s.Both(half => half.Part("0,306! 12,290 22,270! 40,282 52,296 34,316 12,324!", d.Second, 2, 4));
         Ornaments.Bow(s.Placed(0, 318), d.Accent, 17, 1.2f);

@@ -96,9 +96,9 @@ static class Sleeves
         (d.Dress.Sleeves, Of(d).Cut) switch
         {
             (_, null) => null,
-            ("rolled_shirt", _) => 1.32f,
-            ("wide_long" or "dragon_wide", _) when arm.IsUpright => 1.55f,
-            _ => 1.92f,
+            ("rolled_shirt", _) => 1.42f,
+            ("wide_long" or "dragon_wide", _) when arm.IsUpright => 1.62f,
+            _ => 2,
         };
 
     /// <summary>Returns the colours of the hand, bare or gloved.</summary>

@@ -7,13 +7,13 @@ static partial class Tops
     const string Bodice = "0,322! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
 
     /// <summary>The same bodice, closed up to the throat.</summary>
-    const string HighBodice = "0,284! 21,280 26,286 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
+    const string HighBodice = "0,291 13,287 22,275! 31,287 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
 
     /// <summary>The same, with a neckline for a crossed collar.</summary>
-    const string CrossedBodice = "0,326! 12,304 19,280! 26,286 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
+    const string CrossedBodice = "0,326! 12,304 20,277! 30,287 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
 
     /// <summary>The same, cut out at the shoulders.</summary>
-    const string Sleeveless = "0,284! 21,280 26,286 43,296! 42,330 46,352 58,376 69,398 60,440 51,500 54,516! 0,520!";
+    const string Sleeveless = "0,291 13,287 22,275! 31,287 43,296! 42,330 46,352 58,376 69,398 60,440 51,500 54,516! 0,520!";
 
     static readonly Words<Action<Sheet, Draft>> tops = new("top")
     {
@@ -299,7 +299,7 @@ static partial class Tops
     static void FireCoat(Sheet s, Draft d)
     {
         s.MirroredPart(
-            "0,326! 12,304 19,280! 26,286 48,295 70,303 83,318 76,342 70,366 70,398 62,440 56,500 58,516! 0,520!",
+            "0,326! 12,304 20,277! 30,287 48,295 70,303 83,318 76,342 70,366 70,398 62,440 56,500 58,516! 0,520!",
             d.Main,
             2.3f,
             9
@@ -318,8 +318,8 @@ static partial class Tops
     /// <summary>A wide shirt that falls straight over a broad chest, laced at the throat.</summary>
     static void Smock(Sheet s, Draft d)
     {
-        s.MirroredPart("0,284! 21,280 26,286 48,295 70,303 83,318 76,342 72,366 69,416 58,470 50,513! 0,520!", d.Second, 2.4f, 12);
-        const string Linen = "0,284! 21,280 26,286 43,296! 43,330 48,356 64,384 70,410 64,450 55,488 50,513! 0,520!";
+        s.MirroredPart("0,291 13,287 22,275! 31,287 48,295 70,303 83,318 76,342 72,366 69,416 58,470 50,513! 0,520!", d.Second, 2.4f, 12);
+        const string Linen = "0,291 13,287 22,275! 31,287 43,296! 43,330 48,356 64,384 70,410 64,450 55,488 50,513! 0,520!";
         s.MirroredPart(Linen, d.Main, 2.3f, 10);
         Weave(s, d, Linen);
         // The armholes are bound with braid, and a row of stitches follows them.
@@ -373,12 +373,12 @@ static partial class Tops
     static void HabitApron(Sheet s, Draft d)
     {
         High(s, d);
-        s.MirroredPart("0,372! 30,370 42,374! 44,420 40,470 44,516! 0,520!", d.Second, 2, 5);
         s.Both(half =>
         {
             Ornaments.Frill(half, "38,380 44,340 46,300", d.Second, 15, 7, 1.6f);
             half.Band("37,380 42,340 44,300", d.Second, 9, 1.7f);
         });
+        s.MirroredPart("0,372! 30,370 42,374! 44,420 40,470 44,516! 0,520!", d.Second, 2, 5);
         Ornaments.Brooch(s.Placed(0, 430), d);
     }
 }

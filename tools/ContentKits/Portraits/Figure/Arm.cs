@@ -14,7 +14,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         (float ex, float ey, float wx, float wy, string hand, float degrees) = pose switch
         {
             "down" => (102, 482, 124, 612, "relaxed", -14),
-            "out" => (110, 474, 158, 590, "relaxed", -46),
+            "out" => (112, 474, 148, 596, "relaxed", -34),
             "clenched" => (108, 484, 124, 602, "fist", -4),
             "hip" or "proud" => (144, 466, 82, 556, "hip", 40),
             "chest" => (118, 482, 34, 424, "flat", 112),

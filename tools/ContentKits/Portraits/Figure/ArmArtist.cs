@@ -147,9 +147,15 @@ static class ArmArtist
             down = arm.Wrist - arm.Elbow;
         // 1 when the forearm lies on the upper arm, 0 at a right angle.
         float folded = MathF.Max(0, (up.X * down.X + up.Y * down.Y) / MathF.Max(up.Length * down.Length, 1)),
-            radius = (arm.RadiusAt(1) + ease) * (2.6f - 1.4f * folded);
+            radius = (arm.RadiusAt(1) + ease) * (2.9f - 1.2f * folded);
         using SKPath elbow = Ornaments.Oval(s, arm.Elbow.X, arm.Elbow.Y, radius, radius);
         s.Outside(elbow, () => s.Outline(fore, tone.Line, line));
+        // Towards the elbow the line between both halves runs out.
+        foreach (float size in (float[])[0.8f, 0.62f])
+        {
+            using SKPath inner = Ornaments.Oval(s, arm.Elbow.X, arm.Elbow.Y, radius * size, radius * size);
+            s.Inside(elbow, () => s.Outside(inner, () => s.Outline(fore, tone.Line.Alpha(0.35f), line * 0.8f)));
+        }
         s.Inside(elbow, () => s.Outline(whole, tone.Line, line));
     }
 
