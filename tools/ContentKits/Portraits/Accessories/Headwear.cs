@@ -97,7 +97,8 @@ static class Headwear
 
     public static void RoseBand(Sheet s, Draft d)
     {
-        s.Band(Hairline, d.Accent, 11, 2);
+        // The roses cover its left end.
+        s.Band("-98,78 -72,48 -36,31 0,26 36,31 72,48 98,78 105,106", d.Accent, 11, 2);
         Ornaments.Frill(s, "88,66 66,38 36,20 0,15 -36,20 -66,38 -88,66", d.Second, 12, 15, 1.6f);
         Tone leaf = Dye.Cloth("#4f8f55");
         s.Placed(-92, 62, 1, 1, -70).Part("0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);

@@ -110,13 +110,20 @@ static class BackHair
     static void Short(Draft d, float bottom, float width) => d.Figure.Draw(new("hair_back", "head"), s =>
         {
             HairBrush hair = HairBrush.Behind(d.Who.Hair, bottom);
-            s.Both(half =>
-            {
-                hair.Lock(half, $"30,150 {width * 0.42f},{bottom - 30} {width * 0.3f},{bottom + 16}", 13, 0.6f, 0.4f);
-                hair.Lock(half, $"50,140 {width * 0.72f},{bottom - 36} {width * 0.62f},{bottom + 14}", 14, 0.6f, 0.4f);
-                hair.Lock(half, $"70,120 {width * 0.98f},{bottom - 60} {width * 0.96f},{bottom - 4}", 14, 0.6f, 0.4f);
-            });
             Nape(s, hair, bottom, width);
+            s.Both(half =>
+                hair.Tuft(
+                        half,
+                        [
+                            new($"26,130 {width * 0.34f},{bottom - 44} {width * 0.2f},{bottom + 12}", 15, 0.35f, 0.7f, 0.45f),
+                            new($"66,110 {width * 1.02f},{bottom - 70} {width * 0.94f},{bottom - 2}", 15, 0.35f, 0.7f, 0.45f),
+                            new($"46,120 {width * 0.72f},{bottom - 50} {width * 0.56f},{bottom + 20}", 19, 0.35f, 0.7f, 0.45f),
+                        ],
+                        2,
+                        0.6f
+                    )
+                    .Dispose()
+            );
         });
 
     /// <summary>Long hair that falls behind the shoulders.</summary>
