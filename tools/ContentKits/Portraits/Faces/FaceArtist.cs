@@ -46,7 +46,7 @@ static class FaceArtist
             )
             {
                 shadow.Transform(SKMatrix.CreateTranslation(3, 9));
-                s.Haze(shadow, Tone.Mix(skin.Shade, SKColor.Parse("#f0a4b0"), 0.25f).Alpha(0.6f), 1.3f);
+                s.Haze(shadow, Tone.Mix(skin.Shade, SKColor.Parse("#f0a4b0"), 0.25f).Alpha(0.35f), 1.3f);
                 shadow.Dispose();
             }
         });
@@ -72,8 +72,8 @@ static class FaceArtist
                 half.Glow(22, d.Head.EyeY - 12, 11, 10, skin.Shade.Alpha(0.5f));
             });
         }
-        s.Soften(face, skin.Shade.Alpha(0.8f), 6, 5);
-        s.Soften(face, skin.Shade.Alpha(0.45f), -5, 2);
+        s.Soften(face, skin.Shade.Alpha(0.5f), 6, 5);
+        s.Soften(face, skin.Shade.Alpha(0.3f), -5, 2);
     }
 
     static void Ear(Sheet s, Draft d)
