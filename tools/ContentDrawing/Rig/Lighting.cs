@@ -121,11 +121,7 @@ public sealed class Lighting
     static FigurePart Lit(Shape shape, Print covering, Edges edges, Print? shadow = null)
     {
         (FigurePart part, Surface surface) = (shape.Part, shape.Surface!);
-        // Light takes the colour of what it falls on. Otherwise gold would get brown, and red grey.
-        SKColor own = shape.Print.Average(),
-            hue = Dye.Hue(own);
-        float full = 1 - Math.Min(hue.Red, Math.Min(hue.Green, hue.Blue)) / 255f;
-        SKColor tint = Tone.Mix(surface.Shade, Tone.Multiply(hue, 0.84f, 0.78f, 0.88f), MathF.Min(full * 1.2f, 0.9f));
+        using Print dark = Darkness(shape, covering, edges);
         SKRect wide = shadow is null ? part.Area : SKRect.Union(part.Area, shape.Pose.Invert().MapRect(shadow.Place));
         using var recorder = new SKPictureRecorder();
         SKCanvas canvas = recorder.BeginRecording(wide);
@@ -135,50 +131,60 @@ public sealed class Lighting
         canvas.DrawPicture(part.Picture);
         if (part.Place.Skinned is { } skin)
         {
-            Darken(skin, SKClipOperation.Difference, tint);
-            Darken(skin, SKClipOperation.Intersect, surface.ShadeOnSkin);
+            canvas.Save();
+            canvas.ClipPath(skin, SKClipOperation.Difference, antialias: true);
+            Multiply(surface.Shade);
+            canvas.Restore();
+            canvas.Save();
+            canvas.ClipPath(skin, SKClipOperation.Intersect, antialias: true);
+            Multiply(surface.ShadeOnSkin);
+            canvas.Restore();
         }
         else
-            Darken(null, default, tint);
+            Multiply(surface.Shade);
+
+        // Soft light keeps the hue of what it falls on, and so does soft darkness: gold doesn't get brown, nor red grey.
+        using var light = new Paper(shape.Place);
         if (surface.Sun is { } sun)
-        {
-            using var light = new Paper(shape.Place);
-            // Black cloth would get grey in warm light.
-            float night = Math.Clamp(1 - Math.Max(own.Red, Math.Max(own.Green, own.Blue)) / 120f, 0, 1);
-            edges.Bright.Stamp(light.Canvas, Tone.Mix(Tone.Mix(sun, moon, night), hue, full * 0.65f));
-            // No light falls beside the part.
-            shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
-            using Print bright = light.Print();
-            shape.Lay(canvas, bright, SKBlendMode.SoftLight);
-        }
+            edges.Bright.Stamp(light.Canvas, SunOn(shape.Print.Average(), sun));
+        dark.Stamp(light.Canvas, SKColors.Black.Alpha(0.6f));
+        // Nothing falls beside the part.
+        shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
+        using Print soft = light.Print();
+        shape.Lay(canvas, soft, SKBlendMode.SoftLight);
         canvas.Restore();
         return part with { Picture = recorder.EndRecording(), Area = wide };
 
-        void Darken(SKPath? clip, SKClipOperation side, SKColor tint)
+        void Multiply(SKColor shade)
         {
-            using Print dark = Shade(shape, covering, edges, tint);
-            canvas.Save();
-            if (clip is not null)
-                canvas.ClipPath(clip, side, antialias: true);
-            shape.Lay(canvas, dark, SKBlendMode.Modulate);
-            canvas.Restore();
+            using var paper = new Paper(shape.Place);
+            paper.Canvas.Clear(SKColors.White);
+            dark.Stamp(paper.Canvas, shade);
+            using Print colors = paper.Print();
+            shape.Lay(canvas, colors, SKBlendMode.Modulate);
         }
     }
 
-    /// <summary>Returns the colours with which those of a part are multiplied.</summary>
-    static Print Shade(Shape shape, Print covering, Edges edges, SKColor tint)
+    /// <summary>Returns the colour of the light on a part. It takes that of the part, and on black it is violet, which would get grey.</summary>
+    static SKColor SunOn(SKColor part, SKColor sun)
+    {
+        SKColor hue = Dye.Hue(part);
+        float full = 1 - Math.Min(hue.Red, Math.Min(hue.Green, hue.Blue)) / 255f,
+            night = Math.Clamp(1 - Math.Max(part.Red, Math.Max(part.Green, part.Blue)) / 120f, 0, 1);
+        return Tone.Mix(Tone.Mix(sun, moon, night), hue, full * 0.65f);
+    }
+
+    /// <summary>Returns how dark a part is at each of its points.</summary>
+    static Print Darkness(Shape shape, Print covering, Edges edges)
     {
         using var paper = new Paper(shape.Place);
-        paper.Canvas.Clear(SKColors.White);
         // The side that turns away from the lamp is darker, so that the part looks round.
         float depth = Math.Min(1, Math.Min(shape.Place.Width, shape.Place.Height) / 110f);
-        paper.Canvas.SaveLayer();
-        shape.Print.Stamp(paper.Canvas, tint.Alpha(0.5f));
+        shape.Print.Stamp(paper.Canvas, SKColors.Black.Alpha(0.5f));
         shape.Print.Stamp(paper.Canvas, SKColors.Black, -16 * depth, -14 * depth, 12 * depth, SKBlendMode.DstOut);
-        paper.Canvas.Restore();
-        covering.Stamp(paper.Canvas, tint.Alpha(0.85f), 3, 10);
-        covering.Stamp(paper.Canvas, tint.Alpha(0.5f), 5, 13, 8);
-        edges.Dark.Stamp(paper.Canvas, tint.Alpha(0.7f));
+        covering.Stamp(paper.Canvas, SKColors.Black.Alpha(0.85f), 3, 10);
+        covering.Stamp(paper.Canvas, SKColors.Black.Alpha(0.5f), 5, 13, 8);
+        edges.Dark.Stamp(paper.Canvas, SKColors.Black.Alpha(0.7f));
         return paper.Print();
     }
 

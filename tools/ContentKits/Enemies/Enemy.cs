@@ -16,7 +16,7 @@ public sealed class Enemy
         HurtSkin = "face8",
         HurtVariant = "hurt";
 
-    static readonly Surface dusk = new(SKColor.Parse("#bd8cba"));
+    static readonly Surface dusk = new(SKColor.Parse("#d6bcdc"));
 
     readonly Motions motions;
     readonly Figure figure = new();

@@ -77,9 +77,9 @@ sealed class SmallFigure(CharacterRecipe who)
         part.Slot switch
         {
             "shadow" or "eyes" or "mouth" or "flash" or "weapon" => null,
-            "arm_l" or "arm_r" => new Surface(SKColor.Parse("#bd8cba")) { Swings = true },
-            "face" => new Surface(SKColor.Parse("#e8967f")),
-            _ => new Surface(SKColor.Parse("#bd8cba")),
+            "arm_l" or "arm_r" => new Surface(SKColor.Parse("#d6bcdc")) { Swings = true },
+            "face" => new Surface(SKColor.Parse("#f4b8b6")),
+            _ => new Surface(SKColor.Parse("#d6bcdc")),
         };
 
     /// <summary>The bones' y axis points up, the drawing's points down.</summary>

@@ -6,8 +6,8 @@ static class Surfaces
     static readonly SKColor sun = SKColor.Parse("#fff0d2"),
         amber = SKColor.Parse("#e2a67e");
 
-    static readonly Surface cloth = new(SKColor.Parse("#9a84cc")) { Sun = sun, IsBody = true },
-        skin = new(SKColor.Parse("#e8967f")) { Sun = sun, IsBody = true },
+    static readonly Surface cloth = new(SKColor.Parse("#c2b2e6")) { Sun = sun, IsBody = true },
+        skin = new(SKColor.Parse("#f4b8b6")) { Sun = sun, IsBody = true },
         sleeve = cloth with { Swings = true, ShadeOnSkin = skin.Shade },
         bareArm = skin with { Swings = true };
 
