@@ -12,7 +12,9 @@ sealed class HairBrush
         Top = top;
         Bottom = bottom;
         this.isOnCrown = isOnCrown;
-        colours = [tone.Base, Tone.Mix(tone.Base, tone.Light, 0.08f), Tone.Mix(tone.Base, tips, 0.35f), tips];
+        // Between dark hair and bright tips, an even mixture would be brown.
+        SKColor middle = Tone.Mix(tone.Base, tips, 0.4f);
+        colours = [tone.Base, Tone.Mix(tone.Base, tone.Light, 0.08f), Tone.Mix(middle, Dye.Hue(middle), 0.25f), tips];
     }
 
     /// <summary>For the hair on the front of the head.</summary>
