@@ -71,6 +71,11 @@ static class FaceArtist
                 half.Glow(60, d.Head.Mouth - 10, 17, 30, skin.Shade.Alpha(0.5f));
                 half.Glow(22, d.Head.EyeY - 12, 11, 10, skin.Shade.Alpha(0.5f));
             });
+            // The side away from the lamp, from the temple over the cheekbone down to the jaw.
+            using SKPath plane = s.Unbent.Closed(
+                $"90,{d.Head.EyeY - 40}! 66,{d.Head.EyeY - 10} 62,{d.Head.EyeY + 18} 66,{d.Head.EyeY + 30} 50,{d.Head.EyeY + 52} 38,{d.Head.EyeY + 78} 34,{d.Head.EyeY + 110}! 110,{d.Head.EyeY + 110}!"
+            );
+            s.Haze(plane, skin.Shade.Alpha(0.6f), 4);
         }
         s.Soften(face, skin.Shade.Alpha(0.5f), 6, 5);
         s.Soften(face, skin.Shade.Alpha(0.3f), -5, 2);
