@@ -3,8 +3,6 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the face, its small marks, and all its expressions.</summary>
 static class FaceArtist
 {
-    static readonly SKColor blood = SKColor.Parse("#ff8078");
-
     public static void Draw(Draft d)
     {
         Blank(d);
@@ -19,99 +17,12 @@ static class FaceArtist
     }
 
     /// <summary>Draws the face without eyes, brows and mouth.</summary>
-    public static void Blank(Draft d) => d.OnFace(new("face", "head"), s => Skin(s, d));
+    public static void Blank(Draft d) => d.OnFace(new("face", "head"), s => Complexion.Draw(s, d));
 
-    /// <summary>How much lower the eyes are than those for which glasses and marks are drawn.</summary>
+    /// <summary>How much lower the eyes are than those for which marks and blushes are drawn.</summary>
     public static float Drop(Draft d) => d.Head.EyeY - 175;
 
-    static bool IsMale(Draft d) => d.Who.Build is "lad" or "boy" or "man" or "giant";
-
-    /// <summary>The side of the face that is turned towards the player.</summary>
-    static int Near(Draft d) => d.Stance.Look > 0 ? -1 : 1;
-
-    static void Skin(Sheet s, Draft d)
-    {
-        Tone skin = d.Skin;
-        using SKPath face = d.Head.Outline(d.Stance);
-        // Beasts have theirs on the crown.
-        if (!d.Who.Accessories.Any(word => word.EndsWith("_ears")))
-            Ear(s.Unbent.Placed(Near(d) * 79, d.Head.EyeY + 20, Near(d), 1), d);
-        s.Fill(face, Sheet.Gradient(90, 254, Tone.Mix(skin.Light, skin.Base, 0.3f), skin.Light, skin.Base));
-        s.Inside(face, () =>
-        {
-            Model(s, d, face);
-            using var scratch = new SKPictureRecorder();
-            foreach (
-                SKPath shadow in HairArtist.Fringe(new Sheet(scratch.BeginRecording(new SKRect(-500, -500, 500, 500)), d.Stance.Head), d)
-            )
-            {
-                shadow.Transform(SKMatrix.CreateTranslation(3, 9));
-                s.Haze(shadow, Tone.Mix(skin.Shade, SKColor.Parse("#f0a4b0"), 0.25f).Alpha(0.35f), 1.3f);
-                shadow.Dispose();
-            }
-        });
-        s.Outline(face, skin.Line, 2f);
-        Nose(s.Placed(4 * d.Stance.Look, d.Head.Nose, -Near(d), 1), d);
-        Marks.Draw(s.Placed(0, d.Who.Face.Mark == "beard" ? 0 : Drop(d), Near(d), 1), d);
-    }
-
-    /// <summary>Gives the face its roundness: warm cheeks, a light on the near one, and shades below the lip and along the jaw.</summary>
-    static void Model(Sheet s, Draft d, SKPath face)
-    {
-        Tone skin = d.Skin;
-        float warm = IsMale(d) ? 0.5f : 1;
-        s.Both(half => half.Glow(56, d.Head.EyeY + 36, 34, 28, blood.Alpha(0.2f * warm)));
-        s.Glow(-30, d.Head.EyeY + 40, 24, 15, SKColors.White.Alpha(0.4f));
-        s.Glow(0, d.Head.Mouth + 13, 11, 4, skin.Shade.Alpha(0.6f));
-        if (d.Who.Build is "boy" or "man" or "giant")
-        {
-            // Grown men have cheekbones, and brows that throw a shadow on the eyes.
-            s.Both(half =>
-            {
-                half.Glow(60, d.Head.Mouth - 10, 17, 30, skin.Shade.Alpha(0.5f));
-                half.Glow(22, d.Head.EyeY - 12, 11, 10, skin.Shade.Alpha(0.5f));
-            });
-            // The side away from the lamp, from the temple over the cheekbone down to the jaw.
-            using SKPath plane = s.Unbent.Closed(
-                $"90,{d.Head.EyeY - 40}! 66,{d.Head.EyeY - 10} 62,{d.Head.EyeY + 18} 66,{d.Head.EyeY + 30} 50,{d.Head.EyeY + 52} 38,{d.Head.EyeY + 78} 34,{d.Head.EyeY + 110}! 110,{d.Head.EyeY + 110}!"
-            );
-            s.Haze(plane, skin.Shade.Alpha(0.6f), 4);
-        }
-        s.Soften(face, skin.Shade.Alpha(0.5f), 6, 5);
-        s.Soften(face, skin.Shade.Alpha(0.3f), -5, 2);
-    }
-
-    static void Ear(Sheet s, Draft d)
-    {
-        bool isPointed = d.Who.Accessories.Contains("dragon_horns") || d.Who.Accessories.Contains("fairy_wings");
-        s.Part(isPointed ? "-6,-12! 8,-22 34,-40! 28,-14 13,8 2,18 -6,16!" : "-6,-14! 3,-21 13,-19 15,-6 10,8 3,18 -6,16!", d.Skin, 2, 4);
-        s.Stroke(isPointed ? "2,-10 14,-18 22,-27" : "0,-11 6,-14 10,-9 7,0", d.Skin.Line.Alpha(0.7f), 2.2f, 0.3f, 0.2f);
-        s.Glow(3, -2, 7, 10, blood.Alpha(0.4f));
-    }
-
-    /// <summary>The nose of a face that is turned to the right.</summary>
-    static void Nose(Sheet s, Draft d)
-    {
-        Tone skin = d.Skin;
-        SKColor line = skin.Line.Alpha(0.8f);
-        if (d.Who.Build == "giant")
-        {
-            s.Stroke("-9,0 -8,7 -1,10 8,7 11,0 6,-7", line, 2.8f, 0.3f, 0.2f);
-            return;
-        }
-        bool isMan = d.Who.Build is "boy" or "man";
-        // Children have a button, grown women a short bridge, and men a long one.
-        (string shade, string tip) =
-            isMan ? ("3,-30! 8,-8 6,1 -2,3! 2,-8", "3.5,-14 7.2,-3 5,0.6 0.5,2")
-            : d.Who.Build == "tall_girl" ? ("2.5,-24! 6.4,-6 5,1 -1.5,2.6!", "3.6,-7 5.6,-1.6 4,0.8 0.2,1.8")
-            : d.Who.Build == "petite" ? ("2,-8! 4.6,-4 3.8,1 -1.5,2!", "2.4,0.8 0.2,1.9 -2.2,1")
-            : ("2,-15! 5.5,-5 4.5,1 -1.5,2.4!", "3.4,-3.2 4.4,-0.6 0.4,1.6");
-        using SKPath side = s.Closed(shade);
-        s.Haze(side, skin.Shade.Alpha(0.75f), 1.5f);
-        s.Glow(0, -3, 7, 5, blood.Alpha(isMan ? 0.12f : 0.28f));
-        s.Glow(-0.4f, -5.4f, 2, 2.3f, SKColors.White.Alpha(0.85f));
-        s.Stroke(tip, line, 2.7f, 0.1f, 0.35f);
-    }
+    public static bool IsMale(Draft d) => d.Who.Build is "lad" or "boy" or "man" or "giant";
 
     /// <param name="aside">How far the eye looks to the side of the player.</param>
     static EyePainter Eye(Sheet s, Draft d, int side, float aside = 0) =>
@@ -140,7 +51,7 @@ static class FaceArtist
         d.OnFace(new("mouth", "mouth") { Skin = e.Skin }, s => Mouths.Draw(
                 s.Placed(-d.Stance.Look, d.Head.Mouth, d.Head.MouthSize, d.Head.MouthSize),
                 e.Mouth ?? d.Who.Face.Smile,
-                IsMale(d) ? 0.3f
+                red: IsMale(d) ? 0.3f
                     : d.Who.Build == "tall_girl" ? 1.6f
                     : 1
             ));
