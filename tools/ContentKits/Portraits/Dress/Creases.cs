@@ -45,7 +45,8 @@ static class Creases
     }
 
     /// <summary>
-    /// The seams of a close-fitting top and its folds: from the armpits, and from the waist on the side to which the hips are pushed, where the body bends.
+    /// The seams of a close-fitting top and its folds. These begin at the armpits, and at the waist on the side to which the hips are pushed,
+    /// where the body bends.
     /// </summary>
     public static void Bodice(Sheet s, Draft d, Tone cloth)
     {
@@ -64,13 +65,13 @@ static class Creases
     /// <summary>The folds on a sleeve, which begin on the inner side of the elbow.</summary>
     public static void Elbow(Sheet s, Arm arm, Tone cloth, float ease)
     {
-        SKPoint up = Unit(arm.Shoulder - arm.Elbow),
-            down = Unit(arm.Wrist - arm.Elbow),
+        SKPoint up = Curve.Unit(arm.Shoulder - arm.Elbow),
+            down = Curve.Unit(arm.Wrist - arm.Elbow),
             inwards = up + down;
         float bent = inwards.Length / 2,
             radius = arm.RadiusAt(1) + ease;
         // A straight arm folds its sleeve on the side of the body.
-        inwards = bent < 0.1f ? new SKPoint(up.Y * arm.Side, -up.X * arm.Side) : Unit(inwards);
+        inwards = bent < 0.1f ? new SKPoint(up.Y * arm.Side, -up.X * arm.Side) : Curve.Unit(inwards);
         // Where the inner sides of both halves meet, seen from the elbow.
         float crease = MathF.Min(bent / MathF.Sqrt(MathF.Max(1 - bent * bent, 0.01f)), 1.2f);
         void Fold(SKPoint along, float start, float end, float across, float width)
@@ -92,6 +93,4 @@ static class Creases
         Fold(down, 0.1f, -0.3f, 0.6f, 6);
         Fold(down, 0.7f, 1.8f, 0.3f, 5);
     }
-
-    static SKPoint Unit(SKPoint way) => Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.01f));
 }

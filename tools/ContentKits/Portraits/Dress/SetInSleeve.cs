@@ -29,7 +29,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
         // The sleeve runs out into a top of its own colour.
         if (d.Dress.Top != "mandarin")
         {
-            using SKPath inside = OnBody(d, arm, "30,270! 50,288 66,308 69,326 64,350 52,380 30,400!");
+            using SKPath inside = Armhole(d, arm);
             s.Fade(inside, 5);
         }
         s.Inside(joint, () => Creases.Pull(s, Cloth, fold, 5));
@@ -85,17 +85,20 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
         return trunk.Op(above, SKPathOp.Intersect) ?? new SKPath();
     }
 
+    /// <summary>The part of the trunk into which a sleeve, or a bare arm, runs out without an edge.</summary>
+    public static SKPath Armhole(Draft d, Arm arm) => OnBody(d, arm, "30,270! 50,289 66,310 69,328 63,351 51,381 30,400!");
+
     /// <summary>The inner edge of the upper arm, from below the armpit to the shoulder.</summary>
     SKPath Fold(Arm arm)
     {
-        SKPoint way = arm.Elbow - arm.Shoulder,
-            inwards = Curve.Scaled(new SKPoint(-way.Y * arm.Side, way.X * arm.Side), 1 / MathF.Max(way.Length, 1));
+        SKPoint way = Curve.Unit(arm.Elbow - arm.Shoulder);
+        var inwards = new SKPoint(-way.Y * arm.Side, way.X * arm.Side);
         Curve.Knot Knot(float at) => new(arm.At(at) + Curve.Scaled(inwards, arm.RadiusAt(at) + Ease), Sharp: false);
         return Curve.Path([Knot(0.5f), Knot(0.35f), Knot(0.2f), Knot(0.05f)], closed: false);
     }
 
     /// <summary>A shape that is given for the right half of the mannequin, on the arm's side of the figure.</summary>
-    public static SKPath OnBody(Draft d, Arm arm, string points) =>
+    static SKPath OnBody(Draft d, Arm arm, string points) =>
         Curve.Path(
             [.. Curve.Read(points).Select(knot => knot with { At = d.Stance.Body(new SKPoint(knot.At.X * arm.Side, knot.At.Y)) })],
             closed: true

@@ -132,8 +132,8 @@ static class Skirts
         {
             using SKPath boot = half.Closed("2,838! 44,856 90,832! 84,900 76,1060! 8,1060! 6,930");
             half.Piece(boot, leather, 2.4f, 9);
-            half.Band("3,846 44,864 89,840", d.Metal, 7, 1.7f);
-            using SKPath cuff = half.Closed("0,838! 44,856 92,830! 94,872 46,898 -1,876!");
+            half.Band("7,846 44,864 83,840", d.Metal, 7, 1.7f);
+            using SKPath cuff = half.Closed("3,838! 44,856 87,830! 88,872 46,898 3,876!");
             half.Piece(cuff, Dye.Leather("#8a5440"), 2.3f, 7);
             half.Stroke("66,910 58,960 56,1040", leather.Light.Alpha(0.6f), 6, 0.1f, 0.1f);
         });
@@ -143,7 +143,7 @@ static class Skirts
     {
         Tone tone = Dye.Cloth(color);
         using SKPath trousers = s.Mirrored(
-            "0,504! 54,500! 77,575 89,640 87,740 79,860 70,950 66,1060! 16,1060! 12,940 5,780 1,690! 0,684!"
+            "0,504! 54,500! 77,575 88,640 85,740 75,860 65,950 60,1060! 21,1060! 16,940 6,780 1,690! 0,684!"
         );
         s.Piece(trousers, tone, 2.3f, 10);
         s.Band("-55,507 -28,514 0,516 28,514 55,507", tone, 14, 1.8f);
@@ -155,7 +155,7 @@ static class Skirts
             half.Haze(side, tone.Shade.Alpha(0.35f), 4);
             half.Stroke("43,570 45,700 43,840 40,1060", tone.Deep.Alpha(0.45f), 2, 0.1f, 0.6f);
             Creases.Pull(half, tone, "5,700 14,740 16,800", 7);
-            Creases.Pull(half, tone, "78,892 60,880 34,884", 8);
+            Creases.Pull(half, tone, "73,892 58,882 34,886", 8);
             Creases.Pull(half, tone, "14,930 32,908 58,902", 7);
             half.Stroke("38,640 38,760 36,870", tone.Light.Alpha(0.35f), 5, 0.1f, 0.1f);
             half.Stroke("62,552 66,590 86,612", tone.Line, 1.8f, 0.8f, 0.8f);

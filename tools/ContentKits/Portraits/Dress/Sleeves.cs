@@ -165,8 +165,7 @@ static class Sleeves
         Tone cloth = cut.Cloth;
         SKPoint elbow = arm.At(0.85f),
             wrist = arm.At(1.82f),
-            way = arm.Wrist - arm.Elbow;
-        way = Curve.Scaled(way, 1 / MathF.Max(way.Length, 1));
+            way = Curve.Unit(arm.Wrist - arm.Elbow);
         bool hanging = way.Y > 0.6f;
         // The upper edge follows the arm. The lower one hangs down, or stands off to the side if the arm hangs down itself.
         var up = new SKPoint(way.Y, -way.X);

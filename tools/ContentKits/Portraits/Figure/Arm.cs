@@ -9,6 +9,23 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     const float ShoulderX = 71,
         ShoulderY = 330;
 
+    /// <summary>
+    /// Half of the bare arm's width on its outer and on its inner side. The forearm is fullest below the elbow and flat at the wrist.
+    /// </summary>
+    static readonly (float Place, float Outer, float Inner)[] widths =
+    [
+        (0, 17, 17),
+        (0.3f, 16.6f, 15.2f),
+        (0.6f, 13.6f, 13.8f),
+        (0.9f, 11.6f, 11.8f),
+        (1, 11.6f, 11.6f),
+        (1.22f, 13.4f, 11.8f),
+        (1.45f, 12.2f, 10.8f),
+        (1.75f, 9, 8.8f),
+        (1.92f, 7.8f, 7.8f),
+        (2, 8, 8),
+    ];
+
     public static Arm Of(Draft draft, int side, string pose)
     {
         (float ex, float ey, float wx, float wy, string hand, float degrees) = pose switch
@@ -101,23 +118,6 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         return Solid.Join(fore, bone);
     }
 
-    /// <summary>
-    /// Half of the bare arm's width on its outer and on its inner side. The forearm is fullest below the elbow and flat at the wrist.
-    /// </summary>
-    static readonly (float Place, float Outer, float Inner)[] widths =
-    [
-        (0, 17, 17),
-        (0.3f, 16.6f, 15.2f),
-        (0.6f, 13.6f, 13.8f),
-        (0.9f, 11.6f, 11.8f),
-        (1, 11.6f, 11.6f),
-        (1.22f, 13.4f, 11.8f),
-        (1.45f, 12.2f, 10.8f),
-        (1.75f, 9, 8.8f),
-        (1.92f, 7.8f, 7.8f),
-        (2, 8, 8),
-    ];
-
     /// <summary>The radius of the bare arm.</summary>
     public float RadiusAt(float place) => (WidthAt(place, isOuter: true) + WidthAt(place, isOuter: false)) / 2;
 
@@ -135,9 +135,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     SKPath Outline(float from, float to, Func<float, float> wider)
     {
         const int Steps = 7;
-        SKPoint a = At(from),
-            way = At(to) - a;
-        way = Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.01f));
+        SKPoint way = Curve.Unit(At(to) - At(from));
         // Away from the body, if the arm hangs down.
         var outwards = new SKPoint(way.Y * Side, -way.X * Side);
         var outer = new List<Curve.Knot>();
@@ -165,13 +163,13 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     /// <summary>The tip of a bent elbow: the corner in which the outer sides of both halves meet, slightly rounded.</summary>
     SKPath ElbowBone(float radius)
     {
-        SKPoint up = Unit(Shoulder - Elbow),
-            down = Unit(Wrist - Elbow),
+        SKPoint up = Curve.Unit(Shoulder - Elbow),
+            down = Curve.Unit(Wrist - Elbow),
             outwards = Curve.Scaled(up + down, -1);
         float bent = outwards.Length / 2;
         if (bent < 0.05f)
             return Solid.Tube(Elbow, radius, Elbow + down, radius);
-        outwards = Unit(outwards);
+        outwards = Curve.Unit(outwards);
         // The sine of half the angle between both halves of the arm.
         float half = MathF.Sqrt(MathF.Max(1 - bent * bent, 0.01f)),
             // The sharper the bend, the rounder the tip, or it would stand out like a thorn.
@@ -193,6 +191,4 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             bone = Solid.Tube(tip, round, tip + Curve.Scaled(outwards, 0.1f), round);
         return Solid.Join(corner, bone);
     }
-
-    static SKPoint Unit(SKPoint way) => Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.01f));
 }

@@ -111,7 +111,7 @@ static class ArmArtist
         if (Sleeves.BareFrom(d) == 0)
         {
             // A bare shoulder runs out into the body, or into the armhole.
-            using SKPath inside = SetInSleeve.OnBody(d, arm, "30,270! 50,290 66,312 68,330 62,352 50,382 30,400!");
+            using SKPath inside = SetInSleeve.Armhole(d, arm);
             s.Fade(inside, 3.5f);
         }
         Sleeves.DrawUpper(s, d, arm);
