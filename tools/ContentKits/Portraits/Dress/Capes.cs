@@ -86,13 +86,14 @@ static class Capes
             void Half(Sheet half)
             {
                 using SKPath cape = half.Closed(
-                    $"10,304! 26,286 62,290 104,318 122,{hem - 34} 130,{hem}! 104,{hem - 10} 92,{hem + 12}! 70,{hem - 8} 54,{hem + 4}! 36,{hem - 30} 20,340!"
+                    $"10,304! 26,286 62,290 103,318 121,{hem - 34} 130,{hem + 2}! 116,{hem - 4} 102,{hem + 12} 84,{hem + 2} 66,{hem + 10} 50,{hem - 8} 34,{hem - 26}! 28,364 18,332!"
                 );
                 half.Piece(cape, cloth, 2.4f, 9);
                 half.Inside(cape, () => half.Outline(cape, trim.Base, 9));
                 half.Outline(cape, cloth.Line, 2.4f);
-                half.Stroke($"92,{hem + 6} 84,{hem - 40} 66,330", cloth.Deep, 2.6f, 0.9f, 0.05f);
-                half.Stroke($"54,{hem} 52,{hem - 34} 44,336", cloth.Deep, 2.2f, 0.9f, 0.05f);
+                Creases.Pull(half, cloth, $"84,{hem - 3} 80,{hem - 44} 64,326", 12);
+                Creases.Pull(half, cloth, $"50,{hem - 13} 50,{hem - 48} 44,330", 10);
+                Creases.Pull(half, cloth, $"115,{hem - 9} 110,{hem - 50} 92,326", 9);
             }
             if (onlyLeft)
                 Half(s.Placed(0, 0, -1, 1));

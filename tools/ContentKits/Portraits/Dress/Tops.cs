@@ -172,7 +172,7 @@ static partial class Tops
         s.Both(half =>
         {
             half.Band("0,372 12,352 24,322 30,299", d.Accent, 4.5f, 1.4f);
-            half.Stroke("28,486 42,484 54,488", d.Main.Line, 2, 0.8f, 0.8f);
+            half.Band("29,490 51,484", d.Main, 6, 1.4f);
             Creases.Pull(half, d.Main, "60,458 46,466 28,462", 6);
             Creases.Pull(half, d.Main, "66,392 54,404 42,428", 6);
         });
