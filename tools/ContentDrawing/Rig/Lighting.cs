@@ -30,6 +30,10 @@ public sealed record Surface(SKColor Shade)
 /// <remarks>It is computed in the skeleton's first pose, in which heads lean. All lengths are those of a figure of 1000 units.</remarks>
 public sealed class Lighting
 {
+    /// <summary>Pixels per unit of silhouettes, and of what is so soft that few are enough.</summary>
+    const float Fine = 0.5f,
+        Coarse = 0.125f;
+
     static readonly SKColor moon = SKColor.Parse("#7d78ff");
 
     readonly Figure figure;
@@ -177,15 +181,18 @@ public sealed class Lighting
     /// <summary>Returns how dark a part is at each of its points.</summary>
     static Print Darkness(Shape shape, Print covering, Edges edges)
     {
-        using var paper = new Paper(shape.Place);
-        // The side that turns away from the lamp is darker, so that the part looks round.
         float depth = Math.Min(1, Math.Min(shape.Place.Width, shape.Place.Height) / 110f);
-        shape.Print.Stamp(paper.Canvas, SKColors.Black.Alpha(0.5f));
-        shape.Print.Stamp(paper.Canvas, SKColors.Black, -16 * depth, -14 * depth, 12 * depth, SKBlendMode.DstOut);
-        covering.Stamp(paper.Canvas, SKColors.Black.Alpha(0.85f), 3, 10);
-        covering.Stamp(paper.Canvas, SKColors.Black.Alpha(0.5f), 5, 13, 8);
-        edges.Dark.Stamp(paper.Canvas, SKColors.Black.Alpha(0.7f));
-        return paper.Print();
+        using Paper soft = new(shape.Place, Math.Min(Coarse / depth, Fine)),
+            sharp = new(shape.Place);
+        // The side that turns away from the lamp is darker, so that the part looks round.
+        shape.Print.Stamp(soft.Canvas, SKColors.Black.Alpha(0.5f));
+        shape.Print.Stamp(soft.Canvas, SKColors.Black, -16 * depth, -14 * depth, 12 * depth, SKBlendMode.DstOut);
+        covering.Stamp(soft.Canvas, SKColors.Black.Alpha(0.5f), 5, 13, 8);
+        edges.Dark.Stamp(soft.Canvas, SKColors.Black.Alpha(0.7f));
+        covering.Stamp(sharp.Canvas, SKColors.Black.Alpha(0.85f), 3, 10);
+        using Print below = soft.Print();
+        below.Stamp(sharp.Canvas, SKColors.Black);
+        return sharp.Print();
     }
 
     /// <summary>Returns the shadow of an arm on the body behind it.</summary>
@@ -213,9 +220,6 @@ public sealed class Lighting
     /// <summary>The edges of a silhouette, as far as they lie in a place: those away from the lamp, and those that shine.</summary>
     sealed class Edges : IDisposable
     {
-        /// <summary>Pixels per unit of edges so wide and soft that few are enough.</summary>
-        const float Coarse = 0.125f;
-
         public Edges(Print silhouette, SKRectI place)
         {
             using Paper dark = new(place, Coarse),
@@ -292,7 +296,7 @@ public sealed class Lighting
         readonly SKSurface surface;
         readonly SKRectI place;
 
-        public Paper(SKRectI place, float density = 0.5f)
+        public Paper(SKRectI place, float density = Fine)
         {
             this.place = place;
             int width = (int)MathF.Ceiling(place.Width * density),
