@@ -173,7 +173,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         SKPoint wing = Curve.Scaled(eye.Cut.Wing, IsMale ? 0.5f : 1);
         for (int i = 1; i < eye.Hairs; i++)
         {
-            SKPoint root = Curve.Between(lid[5], lid[4], 0.1f + 0.6f * (i - 1)) + new SKPoint(2, -4.6f * t);
+            SKPoint root = Curve.Between(lid[5], lid[4], 0.42f + 0.6f * (i - 1)) + new SKPoint(2.4f, -5.2f * t);
             float size = 1 - 0.2f * i;
             using SKPath hair = sheet.Closed(
                 At(root, -5, 0.6f, "!")
@@ -232,8 +232,5 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             1,
             0.02f
         );
-        // Only those with rich lashes have some below, too.
-        if (eye.Hairs > 2)
-            sheet.Stroke(At(Lower(0), -3, 2) + At(Lower(0), 1, 1.6f) + At(Lower(0), 5.5f, 3.4f), soft, 3.3f, 0.5f, 0.05f);
     }
 }
