@@ -19,10 +19,7 @@ static class Complexion
         s.Inside(face, () =>
         {
             Model(s, d, face);
-            using var scratch = new SKPictureRecorder();
-            foreach (
-                SKPath shadow in HairArtist.Fringe(new Sheet(scratch.BeginRecording(new SKRect(-500, -500, 500, 500)), d.Stance.Head), d)
-            )
+            foreach (SKPath shadow in HairArtist.Outlines(d))
             {
                 shadow.Transform(SKMatrix.CreateTranslation(3, 9));
                 s.Haze(shadow, Tone.Mix(skin.Shade, SKColor.Parse("#f0a4b0"), 0.25f).Alpha(0.35f), 1.3f);

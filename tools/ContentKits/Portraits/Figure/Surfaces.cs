@@ -4,7 +4,7 @@ namespace VEM.ContentBuilding.Portraits;
 static class Surfaces
 {
     static readonly SKColor sun = SKColor.Parse("#fff0d2"),
-        amber = SKColor.Parse("#e2a67e");
+        amber = SKColor.Parse("#efc294");
 
     static readonly Surface cloth = new(SKColor.Parse("#c2b2e6")) { Sun = sun, IsBody = true },
         skin = new(SKColor.Parse("#f4b8b6")) { Sun = sun, IsBody = true },

@@ -113,16 +113,15 @@ static class BackHair
             Nape(s, hair, bottom, width);
             s.Both(half =>
                 hair.Tuft(
-                        half,
-                        [
-                            new($"26,130 {width * 0.34f},{bottom - 44} {width * 0.2f},{bottom + 12}", 15, 0.35f, 0.7f, 0.45f),
-                            new($"66,110 {width * 1.02f},{bottom - 70} {width * 0.94f},{bottom - 2}", 15, 0.35f, 0.7f, 0.45f),
-                            new($"46,120 {width * 0.72f},{bottom - 50} {width * 0.56f},{bottom + 20}", 19, 0.35f, 0.7f, 0.45f),
-                        ],
-                        2,
-                        0.6f
-                    )
-                    .Dispose()
+                    half,
+                    [
+                        new($"26,130 {width * 0.34f},{bottom - 44} {width * 0.2f},{bottom + 12}", 15, 0.35f, 0.7f, 0.45f),
+                        new($"66,110 {width * 1.02f},{bottom - 70} {width * 0.94f},{bottom - 2}", 15, 0.35f, 0.7f, 0.45f),
+                        new($"46,120 {width * 0.72f},{bottom - 50} {width * 0.56f},{bottom + 20}", 19, 0.35f, 0.7f, 0.45f),
+                    ],
+                    2,
+                    0.6f
+                )
             );
         });
 
@@ -156,7 +155,7 @@ static class BackHair
                     new(Fall(u + apart * 0.6f, end - 120, widths, wave, -apart), wide * 0.55f, shade, 0.8f, 0.5f, tip),
                     new(Fall(u, end, widths, wave, 0), wide, shade, 0.5f, 0.5f, tip),
                 ];
-                hair.Tuft(s, locks, 2.2f, 0.5f).Dispose();
+                hair.Tuft(s, locks, 2.2f, 0.5f);
             }
         });
     }
@@ -187,7 +186,7 @@ static class BackHair
         d.Figure.Draw(new(slot, "head", flow) { Flows = [flow] }, s =>
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, -40, bottom);
-            hair.Tuft(s, locks, 2.2f, 0.3f).Dispose();
+            hair.Tuft(s, locks, 2.2f, 0.3f);
         });
     }
 
@@ -346,18 +345,17 @@ static class BackHair
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, 10, -80);
             hair.Tuft(
-                    s,
-                    [
-                        new("0,16 -30,-18 -58,-48 -44,-102", 17, -0.3f, 0.4f, 0.42f),
-                        new("14,16 46,-16 74,-42 66,-92", 17, 0.3f, 0.4f, 0.42f),
-                        new("2,16 -16,-30 -34,-76 -6,-134", 17, -0.3f, 0.4f, 0.42f),
-                        new("12,16 34,-28 50,-70 34,-126", 17, 0.3f, 0.4f, 0.42f),
-                        new("6,18 2,-36 -8,-92 26,-166", 17, 0.3f, 0.5f, 0.42f),
-                    ],
-                    2.2f,
-                    0.3f
-                )
-                .Dispose();
+                s,
+                [
+                    new("0,16 -30,-18 -58,-48 -44,-102", 17, -0.3f, 0.4f, 0.42f),
+                    new("14,16 46,-16 74,-42 66,-92", 17, 0.3f, 0.4f, 0.42f),
+                    new("2,16 -16,-30 -34,-76 -6,-134", 17, -0.3f, 0.4f, 0.42f),
+                    new("12,16 34,-28 50,-70 34,-126", 17, 0.3f, 0.4f, 0.42f),
+                    new("6,18 2,-36 -8,-92 26,-166", 17, 0.3f, 0.5f, 0.42f),
+                ],
+                2.2f,
+                0.3f
+            );
         });
     }
 
@@ -441,7 +439,7 @@ static class BackHair
             belly = thick < 0.5f ? 0.42f : 0.1f;
         string small = $"{At(angle, root)} {At(angle + lean * 0.6f, 94)} {At(angle + lean * 2.1f, 104 + length * 0.55f)}",
             large = $"{At(angle - lean, root)} {At(angle - lean * 0.4f, 92)} {At(angle + lean, 104 + length)}";
-        hair.Tuft(s, [new(small, width * 0.6f, shade, thick, belly), new(large, width, shade, thick, belly)], 2.2f, 0.6f).Dispose();
+        hair.Tuft(s, [new(small, width * 0.6f, shade, thick, belly), new(large, width, shade, thick, belly)], 2.2f, 0.6f);
     }
 
     static void Wolf(Draft d)

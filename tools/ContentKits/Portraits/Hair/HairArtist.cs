@@ -53,8 +53,7 @@ static class HairArtist
                 ],
                 2,
                 0.4f
-            )
-            .Dispose();
+            );
 
     static void Sides(Draft d, int side)
     {
@@ -65,23 +64,29 @@ static class HairArtist
         d.Hanging(name, Curve.OnSide($"92,170 95,{170 + (end - 170) * 0.5f} 97,{end}", side));
         d.OnHead(new("hair_sides", "head", name) { Flows = [name] }, s =>
         {
-            hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f).Dispose();
+            hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f);
         });
     }
 
-    /// <summary>Draws the fringe and returns the shapes of its locks, for their shadow on the face.</summary>
-    public static List<SKPath> Fringe(Sheet s, Draft d)
+    static void Fringe(Sheet s, Draft d)
     {
         using SKPath cap = d.Hair.Crown.Shape(s);
         s.Fill(cap, d.Hair.Colour());
         Strand[][] tufts = [.. Tufts(d)];
-        List<SKPath> shapes = [.. tufts.Select(tuft => d.Hair.Tuft(s, tuft, parting: tuft[0].Tip > 0.5f ? 0.8f : 0.55f))];
-        using SKPath whole = Solid.Join([cap, .. shapes]);
-        d.Hair.Halo(s, tufts.SelectMany(tuft => tuft), whole);
+        foreach (Strand[] tuft in tufts)
+            d.Hair.Tuft(s, tuft, parting: tuft[0].Tip > 0.5f ? 0.8f : 0.55f);
+        d.Hair.Halo(s, [.. tufts.SelectMany(tuft => tuft)]);
         // If loose hair is visible behind it, the edge of the skull is drawn as a fold, not as an outline.
         bool loose = d.Who.Hair.Back is "short_wild" or "short_spiky" or "fluffy_bob" or "wolf_cut";
         d.Hair.Crown.Ink(s.Unbent, loose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, loose ? 1.6f : 2.6f);
-        return shapes;
+    }
+
+    /// <summary>The outlines of the fringe's groups, for their shadow on the face.</summary>
+    public static IEnumerable<SKPath> Outlines(Draft d)
+    {
+        using var nowhere = new SKNoDrawCanvas(1, 1);
+        var sheet = new Sheet(nowhere, d.Stance.Head);
+        return [.. Tufts(d).Select(tuft => d.Hair.Outline(sheet, tuft))];
     }
 
     /// <summary>The locks of a fringe in groups, parted where their ends are furthest from each other. The last group is on top.</summary>

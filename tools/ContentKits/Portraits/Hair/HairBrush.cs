@@ -87,15 +87,14 @@ sealed class HairBrush
         float tip = 0,
         float shade = 0.35f,
         float line = 2f
-    ) => Tuft(sheet, [new(points, width, shade, root, belly, tip)], line).Dispose();
+    ) => Tuft(sheet, [new(points, width, shade, root, belly, tip)], line);
 
     /// <summary>Draws locks that have grown together, as hair does: one mass with several ends, and lines only where these part.</summary>
     /// <param name="parting">Where the ends part, as a fraction of their length.</param>
-    /// <returns>Its outline.</returns>
-    public SKPath Tuft(Sheet sheet, IReadOnlyList<Strand> locks, float line = 2f, float parting = 0.55f)
+    public void Tuft(Sheet sheet, IReadOnlyList<Strand> locks, float line = 2f, float parting = 0.55f)
     {
         Blade[] blades = [.. locks.Select(l => BladeOf(sheet, l))];
-        SKPath whole = Solid.Join([.. blades.Select(blade => blade.Shape)]);
+        using SKPath whole = Solid.Join([.. blades.Select(blade => blade.Shape)]);
         float widest = locks.Max(l => l.Width);
         var dice = new Random(locks.Aggregate(7, (sum, l) => l.Line.Aggregate(sum, (all, letter) => all * 31 + letter)));
         // Thin ends grow out of the hair below, without a shadow.
@@ -131,6 +130,15 @@ sealed class HairBrush
             using SKPath rest = others.Length == 0 ? new SKPath() : Solid.Join(others);
             sheet.Outside(rest, () => Ink(sheet, blades[i], l, line));
         }
+        foreach (Blade blade in blades)
+            blade.Dispose();
+    }
+
+    /// <summary>The outline of the mass that <see cref="Tuft"/> draws.</summary>
+    public SKPath Outline(Sheet sheet, IEnumerable<Strand> locks)
+    {
+        Blade[] blades = [.. locks.Select(l => BladeOf(sheet, l))];
+        SKPath whole = Solid.Join([.. blades.Select(blade => blade.Shape)]);
         foreach (Blade blade in blades)
             blade.Dispose();
         return whole;
@@ -216,9 +224,11 @@ sealed class HairBrush
 
     /// <summary>Draws the ring of light round the head: one band, broken where the hair parts, whose edges run out along the hair.</summary>
     /// <param name="locks">All locks on which it lies.</param>
-    /// <param name="within">Their outline.</param>
-    public void Halo(Sheet sheet, IEnumerable<Strand> locks, SKPath within)
+    public void Halo(Sheet sheet, IReadOnlyCollection<Strand> locks)
     {
+        using SKPath crown = Crown.Shape(sheet),
+            hanging = Outline(sheet, locks),
+            within = Solid.Join(crown, hanging);
         const float Height = 54;
         static float Ring(float x) => Height + x * x * 0.0042f;
         var flow = new List<(float X, SKPoint Way, SKPoint Root)>();
