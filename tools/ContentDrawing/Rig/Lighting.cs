@@ -10,7 +10,7 @@ public sealed record Surface(SKColor Shade)
     /// <summary>The colour of the light along its edges; null if they don't shine.</summary>
     public SKColor? Sun { get; init; }
 
-    /// <summary>The same on the skin that a part of cloth shows.</summary>
+    /// <summary>What the colours of bare skin are multiplied with in the shade, where a sleeve shows a hand.</summary>
     public SKColor ShadeOnSkin { get; init; } = Shade;
 
     /// <summary>Whether it moves too far to throw a shadow on the parts behind it.</summary>
@@ -49,6 +49,7 @@ public sealed class Lighting
         area = SKRectI.Inflate(shapes.Select(shape => shape.Place).Aggregate(SKRectI.Union), 12, 14);
     }
 
+    /// <summary>Paints the light into all parts of a figure.</summary>
     /// <param name="surfaceOf">Returns null for a part that neither throws a shadow nor gets any shade.</param>
     /// <param name="size">The figure's size, compared with a person of 1000 units.</param>
     public static void Apply(Figure figure, Func<FigurePart, Surface?> surfaceOf, float size = 1) =>
@@ -77,15 +78,8 @@ public sealed class Lighting
             Shape shape = shapes[i];
             if (shape.Surface is null)
                 continue;
-            using Print covering = above.Print();
-            if (shape.Surface.Swings)
-            {
-                using Print whole = With(outline, shape.Print);
-                using var own = new Edges(whole, shape.Place);
-                figure.Parts[i] = Lit(shape, covering, own, shadows[i]);
-            }
-            else
-                figure.Parts[i] = Lit(shape, covering, edges);
+            using (Print covering = above.Print())
+                figure.Parts[i] = shape.Surface.Swings ? LitAlone(shape, covering, outline, shadows[i]) : Lit(shape, covering, edges);
             if (shape.IsSolid)
                 shape.Print.Stamp(above.Canvas, SKColors.Black);
         }
@@ -111,12 +105,16 @@ public sealed class Lighting
             .PreConcat(SKMatrix.CreateScale(size, size, bone.At.X, bone.At.Y));
     }
 
-    static Print With(Print outline, Print arm)
+    /// <summary>Returns a part in its light that doesn't belong to the figure's outline, but changes it.</summary>
+    static FigurePart LitAlone(Shape shape, Print covering, Print outline, Print? shadow)
     {
-        using var paper = new Paper(SKRectI.Union(outline.Place, arm.Place));
+        using var paper = new Paper(SKRectI.Union(outline.Place, shape.Place));
         outline.Stamp(paper.Canvas, SKColors.Black);
-        arm.Stamp(paper.Canvas, SKColors.Black);
-        return paper.Print();
+        shape.Print.Stamp(paper.Canvas, SKColors.Black);
+        using Print whole = paper.Print();
+        using var edges = new Edges(whole, shape.Place);
+        using (shadow)
+            return Lit(shape, covering, edges, shadow);
     }
 
     /// <summary>Returns a part in its light.</summary>
