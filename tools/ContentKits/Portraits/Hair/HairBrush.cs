@@ -222,115 +222,27 @@ sealed class HairBrush
         sheet.Fill(all, Glint(0.8f));
     }
 
-    /// <summary>Draws the ring of light round the head: one band, broken where the hair parts, whose edges run out along the hair.</summary>
-    /// <param name="locks">All locks on which it lies.</param>
-    public void Halo(Sheet sheet, IReadOnlyCollection<Strand> locks)
+    /// <summary>Draws the ring of light on all locks of a fringe, and on the crown.</summary>
+    public void Shine(Sheet sheet, IEnumerable<Strand> locks)
     {
+        Blade[] blades = [.. locks.Select(l => BladeOf(sheet, l))];
         using SKPath crown = Crown.Shape(sheet),
-            hanging = Outline(sheet, locks),
-            within = Solid.Join(crown, hanging);
-        const float Height = 54;
-        static float Ring(float x) => Height + x * x * 0.0042f;
-        var flow = new List<(float X, SKPoint Way, SKPoint Root)>();
-        foreach (Strand l in locks)
-        {
-            using Blade blade = BladeOf(sheet, l);
-            for (float t = 0.05f; t < 0.8f; t += 0.025f)
-            {
-                SKPoint at = blade.At(0.5f, t);
-                if (at.Y < Ring(at.X))
-                    continue;
-                SKPoint way = blade.At(0.5f, t + 0.05f) - blade.At(0.5f, t - 0.05f);
-                flow.Add((at.X, Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.1f)), blade.At(0.5f, 0)));
-                break;
-            }
-        }
-        if (flow.Count < 2)
-            return;
-        SKPoint WayAt(float x)
-        {
-            SKPoint sum = default;
-            foreach ((float from, SKPoint way, _) in flow)
-                sum += Curve.Scaled(way, 1 / (30 + (x - from) * (x - from)));
-            return Curve.Scaled(sum, 1 / sum.Length);
-        }
-        var dice = new Random((int)(flow[0].X * 100) + flow.Count);
-        SKPoint root = flow[^1].Root;
-        using var band = new SKPathBuilder();
-        for (float x = -82; x < 84; )
-        {
-            // A few wide patches with narrow gaps, each highest in its middle.
-            float wide = 16 + 22 * dice.NextSingle(),
-                end = MathF.Min(x + wide, 86);
-            for (float at = x; at < end; )
-            {
-                float step = 2.6f + 2.6f * dice.NextSingle(),
-                    place = (at - x) / wide,
-                    tall = (0.45f + 0.55f * MathF.Sin(MathF.PI * place)) * (1 - 0.55f * MathF.Abs(at) / 90),
-                    up = tall * (6 + 3 * dice.NextSingle()),
-                    down = tall * (9 + 12 * dice.NextSingle());
-                SKPoint way = WayAt(at),
-                    middle = new(at, Ring(at)),
-                    side = new(way.Y * step * 0.72f, -way.X * step * 0.72f);
-                band.AddPoly(
-                    [
-                        middle - Curve.Scaled(way, up),
-                        middle + side - Curve.Scaled(way, up * 0.2f),
-                        middle + Curve.Scaled(side, 0.7f) + Curve.Scaled(way, down * 0.4f),
-                        middle + Curve.Scaled(way, down),
-                        middle - Curve.Scaled(side, 0.7f) + Curve.Scaled(way, down * 0.4f),
-                        middle - side - Curve.Scaled(way, up * 0.2f),
-                    ],
-                    true
-                );
-                at += step;
-            }
-            x = end + 3 + 5 * dice.NextSingle();
-            sheet.Inside(within, () => Parting(x - 3));
-        }
-
-        // Where the ring is broken, the hair parts: a dark line runs from the crown through the gap.
-        void Parting(float at)
-        {
-            SKPoint way = WayAt(at),
-                middle = new(at, Ring(at)),
-                high = Curve.Between(root, middle - Curve.Scaled(way, 20), 0.35f);
-            using SKPath line = Curve.Path(
-                [new(high, false), new(middle - Curve.Scaled(way, 16), false), new(middle + Curve.Scaled(way, 34), false)],
-                closed: false
-            );
-            sheet.Stroke(line, Shaded(0.3f, 0.5f), 7, 0.02f, 0.02f);
-            sheet.Stroke(line, Shaded(1, 0.6f), 2, 0.02f, 0.02f);
-        }
-
-        using SKPath light = band.Detach();
-        sheet.Inside(within, () =>
-        {
-            sheet.Haze(light, Glint(0.55f), 7);
-            Tone.Base.ToHsl(out _, out _, out float lightness);
-            SKColor bright = Tone.Mix(Tone.Light, SKColors.White, lightness / 160);
-            sheet.Fill(
-                light,
-                SKShader.CreateLinearGradient(
-                    new SKPoint(-90, 0),
-                    new SKPoint(90, 0),
-                    [bright.Alpha(0.55f), bright.Alpha(0.95f), bright.Alpha(0.75f), bright.Alpha(0.3f)],
-                    [0, 0.3f, 0.6f, 1],
-                    SKShaderTileMode.Clamp
-                )
-            );
-        });
+            within = Solid.Join([crown, .. blades.Select(blade => blade.Shape)]);
+        new Halo(this, blades).Draw(sheet, within);
+        foreach (Blade blade in blades)
+            blade.Dispose();
     }
 
     /// <summary>A colour of the shade on hair. On bright hair it is weaker, or it would look dirty.</summary>
-    SKColor Shaded(float deep, float strength)
+    /// <param name="deep">0 for the usual shade, 1 for the deepest.</param>
+    public SKColor Shaded(float deep, float strength)
     {
         Tone.Base.ToHsl(out _, out _, out float bright);
         return Tone.Mix(Tone.Shade, Tone.Deep, deep).Alpha(strength * (1.1f - 0.55f * bright * bright / 10000));
     }
 
     /// <summary>The colour of a light on hair. On dark hair it would look like a wire, if it weren't weaker.</summary>
-    SKColor Glint(float strength)
+    public SKColor Glint(float strength)
     {
         Tone.Base.ToHsv(out _, out _, out float value);
         return Tone.Light.Alpha(strength * (0.3f + 0.7f * value / 100));
