@@ -19,6 +19,8 @@ static class RimLight
             FigurePart part = figure.Parts[i];
             if (!lit.Any(part.Place.Layer.StartsWith))
                 continue;
+            SKRectI area = SKRectI.Ceiling(part.Area);
+            using SKImage shape = Silhouette(part, area);
             using var recorder = new SKPictureRecorder();
             SKCanvas canvas = recorder.BeginRecording(part.Area);
             canvas.DrawPicture(part.Picture);
@@ -32,21 +34,30 @@ static class RimLight
                 }
             else
                 // On a thin arm the broad shade would end in a patch below the shoulder.
-                Edge(canvas, part, new SKPoint(way, 0.2f), depth: 20, Tone.Mix(colors.Deep, Tone.Ink, 0.5f).Alpha(0.2f));
-            Edge(canvas, part, new SKPoint(-way, 0.45f), depth: 5.5f, colors.Light.Alpha(0.6f));
+                Edge(canvas, shape, area, new SKPoint(way, 0.2f), depth: 20, Tone.Mix(colors.Deep, Tone.Ink, 0.5f).Alpha(0.2f));
+            Edge(canvas, shape, area, new SKPoint(-way, 0.45f), depth: 5.5f, colors.Light.Alpha(0.6f));
             figure.Parts[i] = part with { Picture = recorder.EndRecording() };
         }
     }
 
-    /// <summary>Colours a band along one side: what the part covers when it is moved a little, but not when it is moved further.</summary>
-    static void Edge(SKCanvas canvas, FigurePart part, SKPoint inwards, float depth, SKColor color)
+    /// <summary>Paintings are slow to draw, so each is drawn only once for its edges.</summary>
+    static SKImage Silhouette(FigurePart part, SKRectI area)
+    {
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
+        surface.Canvas.DrawPicture(part.Picture, -area.Left, -area.Top);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Colours a band along one side: what the shape covers when it is moved a little, but not when it is moved further.</summary>
+    static void Edge(SKCanvas canvas, SKImage shape, SKRectI area, SKPoint inwards, float depth, SKColor color)
     {
         using SKColorFilter flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
         using var onPart = new SKPaint { BlendMode = SKBlendMode.SrcATop, ColorFilter = flat };
         using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
-        canvas.SaveLayer(part.Area, onPart);
-        canvas.DrawPicture(part.Picture, inwards.X * Ink, inwards.Y * Ink);
-        canvas.DrawPicture(part.Picture, inwards.X * depth, inwards.Y * depth, cut);
+        var linear = new SKSamplingOptions(SKFilterMode.Linear);
+        canvas.SaveLayer(area, onPart);
+        canvas.DrawImage(shape, area.Left + inwards.X * Ink, area.Top + inwards.Y * Ink, linear);
+        canvas.DrawImage(shape, area.Left + inwards.X * depth, area.Top + inwards.Y * depth, linear, cut);
         canvas.Restore();
     }
 }
