@@ -150,8 +150,9 @@ public sealed class Lighting
         if (surface.Sun is { } sun)
             edges.Bright.Stamp(light.Canvas, SunOn(shape.Print.Average(), sun));
         dark.Stamp(light.Canvas, SKColors.Black.Alpha(0.6f));
-        // Nothing falls beside the part.
-        shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
+        // Nothing falls beside the part. Its print has soft edges, so one mask would leave some light there.
+        for (int mask = 0; mask < 3; mask++)
+            shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
         using Print soft = light.Print();
         shape.Lay(canvas, soft, SKBlendMode.SoftLight);
         canvas.Restore();
