@@ -19,7 +19,6 @@ public static class Kits
     public static IReadOnlyList<IContentKit> All { get; } =
     [
         new PortraitKit(),
-        new HurtCardKit(),
         new CutinKit(),
         new TitleCastKit(),
         new EntranceKit(),

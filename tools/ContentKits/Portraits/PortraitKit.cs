@@ -57,6 +57,8 @@ public sealed class PortraitKit : IContentKit
         [
             .. layers.SelectMany(layer => Skeleton(layer, who, "Characters", folder)),
             .. Thumbnails(forms, who, Thumbnail.Tall, $"Thumb_004/a/chara_{who.Id}"),
+            // A battle's card shows it when the character is hit.
+            .. Thumbnails(forms, who, Thumbnail.Tall, $"Thumb_001/chara_{who.Id}", "face8"),
             .. Thumbnails(forms, who, Thumbnail.Whole, $"Thumb_004/b/chara_{who.Id}"),
             .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_005/L/chara_{who.Id}"),
             Cut(forms[1], who, Thumbnail.SmallFace, $"Thumb_005/S/chara_{who.Id}_2"),
@@ -96,12 +98,16 @@ public sealed class PortraitKit : IContentKit
     static IEnumerable<ContentPiece> Skeleton(SkeletonPack pack, CharacterRecipe who, string kind, string folder) =>
         pack.Pieces($"{Folder}{kind}/HighQuality/{folder}", Fingerprint(who));
 
-    static IEnumerable<ContentPiece> Thumbnails(SkeletonPack[] forms, CharacterRecipe who, Thumbnail cut, string path) =>
-        forms.Select((form, index) => Cut(form, who, cut, $"{path}_{index + 1}"));
+    static IEnumerable<ContentPiece> Thumbnails(
+        SkeletonPack[] forms,
+        CharacterRecipe who,
+        Thumbnail cut,
+        string path,
+        string face = "face1"
+    ) => forms.Select((form, index) => Cut(form, who, cut, $"{path}_{index + 1}", face));
 
-    /// <summary>Makes a picture with the usual face, whose number is at the end of every name.</summary>
-    static ContentPiece Cut(SkeletonPack form, CharacterRecipe who, Thumbnail cut, string path) =>
-        Piece($"{Thumbs}{path}_1.png", who, () => cut.Draw(form, who, "face1")) with
+    static ContentPiece Cut(SkeletonPack form, CharacterRecipe who, Thumbnail cut, string path, string face = "face1") =>
+        Piece($"{Thumbs}{path}_1.png", who, () => cut.Draw(form, who, face)) with
         {
             PixelsPerUnit = Thumbnail.Density,
         };
