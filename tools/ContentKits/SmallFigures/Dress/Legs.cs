@@ -20,9 +20,9 @@ sealed class Legs(SmallFigure figure)
     {
         switch (figure.Dress.Legs)
         {
-            case "thigh_socks":
+            case "thigh_socks" or "knee_socks":
                 Bare(s);
-                s.Piece("-7.2,16! 7.2,16! 6,30 5.4,46! -5.2,46! -6,30", Second);
+                s.Piece("-7.2,16! 7.2,16! 6,30 5.4,46! -5.2,46! -6,30", figure.Dress.Legs == "knee_socks" ? Main : Second);
                 s.Stroke("-7,17 7,17", Accent.Base, 2.6f, 1, 1);
                 Shoes(s, Accent);
                 break;
