@@ -120,7 +120,9 @@ static class Skirts
         var high = new SkirtCut(510, 690, 54, 118, 7, Bell: 0.75f, Dip: -30, Wave: 10);
         using SKPath top = high.Draw(s, d.Second);
         Hem(s, d, high, top, 0.92f, d.Metal, 5);
-        Ornaments.Scatter(s, d, [(-70, 800, 1), (-20, 770, 0.7f), (46, 800, 0.9f), (92, 840, 0.7f), (-104, 856, 0.6f)]);
+        // In the second form, rows of signs follow the hems.
+        if (!d.Dress.Rich)
+            Ornaments.Scatter(s, d, [(-70, 800, 1), (-20, 770, 0.7f), (46, 800, 0.9f), (92, 840, 0.7f), (-104, 856, 0.6f)]);
     }
 
     /// <summary>Close-fitting trousers with the tops of high boots.</summary>
@@ -189,7 +191,7 @@ static class Skirts
             using SKPath white = apron.Draw(s, d.Second);
             s.Inside(white, () => s.Band(apron.Row(0.9f), d.Accent, 5, 1.2f));
         }
-        else
+        else if (!d.Dress.Rich)
             Ornaments.Scatter(
                 s,
                 d,
@@ -202,7 +204,7 @@ static class Skirts
     {
         var under = new SkirtCut(510, 772, 53, 112, 6, Bell: 0.75f);
         using SKPath below = under.Draw(s, d.Second);
-        var left = new SkirtCut(508, 790, 54, 128, 5, Bell: 0.8f, Wave: 10);
+        var left = new SkirtCut(508, 790, 54, 128, 4, Bell: 0.8f, Wave: 6);
         using SKPath a = left.Draw(s, d.Main, from: -1, to: -0.12f);
         using SKPath b = left.Draw(s, d.Main, from: 0.06f, to: 1);
         s.Inside(a, () => s.Band(left.Row(0.94f, -1, -0.12f), d.Accent, 7, 1.4f));

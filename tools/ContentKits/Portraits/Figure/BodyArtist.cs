@@ -23,6 +23,7 @@ static class BodyArtist
         ["bare"] = (_, _) => { },
         ["trousers"] = (_, _) => { },
         ["thigh_socks"] = (s, d) => s.Both(half => Sock(half, d, d.Second, d.Main, 856)),
+        ["knee_socks"] = (s, d) => s.Both(half => Sock(half, d, d.Main, d.Accent, 880)),
         ["one_stocking"] = (s, d) => Sock(s, d, d.Main, d.Accent, 800),
         ["tights"] = (s, d) => s.Both(half => Tights(half, d)),
         ["striped_socks"] = (s, d) => s.Both(half => Striped(half, d)),
@@ -42,7 +43,10 @@ static class BodyArtist
             if (Skirts.Hem(d.Dress.Skirt) is not null)
                 s.Both(half =>
                 {
-                    using SKPath skin = Leg(half);
+                    using SKPath whole = Leg(half),
+                        below = half.Closed("-20,925! 120,925! 120,1100! -20,1100!"),
+                        // Where the drawing fades out, the skin would shine through stockings as well.
+                        skin = d.Dress.Legs is "bare" or "one_stocking" ? new SKPath(whole) : whole.Op(below, SKPathOp.Difference)!;
                     half.Fill(skin, Flesh(d.Skin));
                     half.Outline(skin, d.Skin.Line, 2);
                     half.Inside(skin, () =>
@@ -95,10 +99,11 @@ static class BodyArtist
         using SKPath inner = half.Closed("-4,600! 10,640 18,800 28,940 31,1070! -4,1070!"),
             outer = half.Closed("96,600! 79,640 73,780 62,900 53,1010 54,1070! 96,1070!"),
             knee = half.Closed("30,1010 42,1000 54,1008 50,1030 36,1032");
-        half.Haze(inner, tone.Shade.Alpha(0.8f), 5);
-        half.Haze(outer, tone.Shade.Alpha(0.4f), 5);
+        half.Haze(inner, tone.Shade.Alpha(0.55f), 6);
+        half.Haze(outer, tone.Shade.Alpha(0.2f), 5);
         half.Haze(knee, tone.Shade.Alpha(0.5f), 4);
-        half.Stroke("54,720 52,860 46,990", tone.Light.Alpha(0.5f), 7, 0.1f, 0.1f);
+        using SKPath front = half.Closed("56,700 58,800 51,940 45,990 43,900 47,780");
+        half.Haze(front, tone.Light.Alpha(0.5f), 3);
     }
 
     /// <param name="ease">How much wider than the leg it is on each side.</param>
