@@ -128,11 +128,18 @@ sealed class BackHair(SmallFigure figure)
                 // The head casts a shadow on everything behind it.
                 sheet.Inside(shape, () => sheet.Fill("-60,-95! 60,-95! 60,0! 0,16 -60,0!", HairInk.Behind(figure.Hair)));
                 foreach (string strand in strands)
-                    sheet.Both(side => side.Stroke(strand, figure.Hair.Line.Alpha(0.6f), 1.5f, 0.1f, 0.2f));
+                    sheet.Both(side => Strand(side, strand));
                 sheet.Outline(shape, figure.Hair.Line, Shapes.Line);
             },
             Bend.Along("head", "hair_1", "hair_2")
         );
+
+    /// <summary>Draws the line between two strands, and the light on the one that faces the lamp.</summary>
+    void Strand(Sheet sheet, string line)
+    {
+        sheet.Placed(-6, -3).Stroke(line, figure.Hair.Light.Alpha(0.4f), 4.5f, 0.1f, 0.1f);
+        sheet.Stroke(line, figure.Hair.Line.Alpha(0.65f), 1.5f, 0.1f, 0.3f);
+    }
 
     /// <summary>Draws hair that is tied at one point, given around that point for the right side.</summary>
     void Tail(string side, float x, float y, string points, string strand, bool tie)
@@ -142,7 +149,7 @@ sealed class BackHair(SmallFigure figure)
         {
             using SKPath shape = sheet.Closed(points);
             new HairInk(sheet, figure).Fill(shape, 0.95f);
-            sheet.Stroke(strand, figure.Hair.Line.Alpha(0.7f), 1.5f, 0.1f, 0.3f);
+            Strand(sheet, strand);
             sheet.Outline(shape, figure.Hair.Line, Shapes.Line);
             if (tie)
                 sheet.Ball(0, -1, 6, 6.5f, figure.Accent, Shapes.Thin);

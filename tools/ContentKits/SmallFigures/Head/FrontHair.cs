@@ -89,20 +89,21 @@ sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
         return new SKPoint(from.X + way.X * 0.5f + way.Y * push, from.Y + way.Y * 0.5f - way.X * push);
     }
 
-    /// <summary>Lines that run from the notches towards the crown.</summary>
+    /// <summary>Draws lines that run towards the crown: dark ones from the notches, and lit hairs from the tips.</summary>
     void Strands(Sheet sheet, Tone hair)
     {
         List<Curve.Knot> edge = Curve.Read(Locks);
-        for (int i = 2; i < edge.Count - 1; i += 2)
+        for (int i = 1; i < edge.Count - 1; i++)
         {
-            SKPoint at = edge[i].At;
+            bool isNotch = i % 2 == 0;
+            SKPoint at = edge[i].At + new SKPoint(0, isNotch ? 0 : -4);
             float x = Crown + (at.X - Crown) * 0.55f;
             float y = -88 + (at.Y + 88) * 0.42f;
             sheet.Stroke(
                 $"{at.X},{at.Y} {at.X + (x - at.X) * 0.35f + (at.X - Crown) * 0.08f},{at.Y + (y - at.Y) * 0.5f} {x},{y}",
-                hair.Line.Alpha(0.8f),
-                1.5f,
-                1,
+                isNotch ? hair.Line.Alpha(0.8f) : hair.Light.Alpha(0.5f),
+                isNotch ? 1.5f : 1.7f,
+                isNotch ? 1 : 0.1f,
                 0.05f
             );
         }

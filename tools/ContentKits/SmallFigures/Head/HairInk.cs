@@ -21,11 +21,16 @@ sealed class HairInk(Sheet sheet, SmallFigure figure)
     public static SKColor Behind(Tone hair) =>
         Tone.Mix(hair.Base, hair.Shade, 1 - 0.5f * MathF.Pow(hair.Base.Red * hair.Base.Green / 65025f, 2));
 
-    /// <summary>The ring of light around the head.</summary>
-    public void Shine() =>
+    /// <summary>Draws the ring of light around the head: soft, with a bright and broken line on it.</summary>
+    public void Shine()
+    {
         sheet.Fill(
             "-37,-62! -20,-72 0,-75.5 20,-72 37,-62! 29,-61 27,-57! 23,-64 15,-66 13,-61! 9,-68 0,-69 -5,-68 -8,-62! "
                 + "-12,-67 -20,-65 -24,-58! -28,-62",
-            figure.Hair.Light.Alpha(0.8f)
+            figure.Hair.Light.Alpha(0.45f)
         );
+        SKColor bright = Tone.Mix(figure.Hair.Light, SKColors.White, 0.35f);
+        foreach (string part in (string[])["-35,-62 -27,-67 -18,-70", "-14,-71 -4,-73 6,-73 13,-71.5", "18,-70 24,-68"])
+            sheet.Stroke(part, bright.Alpha(0.9f), 3.2f, 0.2f, 0.2f);
+    }
 }
