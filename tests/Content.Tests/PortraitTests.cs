@@ -37,6 +37,25 @@ public sealed class PortraitTests
     }
 
     [Fact]
+    public void No_part_is_cut_off_at_its_sides()
+    {
+        SkeletonFiles files = new SkeletonPack("test", () => FigureArtist.Skeleton(table.Characters[0])).Files;
+        using SKBitmap page = SKBitmap.Decode(files.Page);
+
+        Assert.All(JsonNode.Parse(files.Atlas)!["regions"]!.AsObject(), region =>
+        {
+            (int x, int y) = ((int)region.Value!["x"]!, (int)region.Value["y"]!);
+            int right = x + (int)region.Value["width"]! - 1;
+            Assert.All(Enumerable.Range(y, (int)region.Value["height"]!), row =>
+                Assert.True(
+                    page.GetPixel(x, row).Alpha + page.GetPixel(right, row).Alpha < 50,
+                    $"{region.Key} is cut off at row {row - y}."
+                )
+            );
+        });
+    }
+
+    [Fact]
     public void Laughing_eyes_stay_shut_when_the_others_blink()
     {
         byte[] skeleton = new SkeletonPack("test", () => FigureArtist.Skeleton(table.Characters[0])).Files.Skeleton;
