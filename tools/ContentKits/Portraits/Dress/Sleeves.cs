@@ -97,7 +97,7 @@ static class Sleeves
         {
             (_, null) => null,
             ("rolled_shirt", _) => 1.42f,
-            ("wide_long" or "dragon_wide", _) when arm.IsUpright => 1.62f,
+            ("wide_long" or "dragon_wide", _) => arm.IsUpright ? 1.52f : 1.9f,
             ("bell", _) => arm.IsRaised ? 1.76f : 1.85f,
             ("long_puff", _) => 1.82f,
             _ => 2,

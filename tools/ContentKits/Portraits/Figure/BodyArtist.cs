@@ -68,8 +68,7 @@ static class BodyArtist
     static void Neck(Sheet s, Tone skin)
     {
         using SKPath shadow = s.Closed("-40,230! 40,230! 30,262 22,276 6,284 -10,272 -22,260 -40,250!");
-        s.Haze(shadow, skin.Shade, 2.2f);
-        s.Fill(shadow, skin.Shade.Alpha(0.75f));
+        s.Haze(shadow, skin.Shade.Alpha(0.55f), 2.2f);
         s.Both(half =>
         {
             using SKPath hollow = half.Closed("10,302 24,298 40,303 52,305 40,309 24,306!");
