@@ -4,6 +4,7 @@ namespace VEM.ContentBuilding.Portraits;
 static class Surfaces
 {
     static readonly SKColor sun = SKColor.Parse("#fff0d2"),
+        rose = SKColor.Parse("#e090ac"),
         amber = SKColor.Parse("#efc294");
 
     static readonly Surface cloth = new(SKColor.Parse("#c2b2e6")) { Sun = sun, IsBody = true },
@@ -14,10 +15,16 @@ static class Surfaces
     public static void Light(Draft draft)
     {
         Surface arm = Sleeves.BareFrom(draft) < 1 ? bareArm : sleeve;
-        // Blonde hair would get grey in a violet shade.
-        SKColor colour = draft.Hair.Tone.Base;
-        Surface hair = cloth with { Shade = Tone.Mix(cloth.Shade, amber, Math.Clamp((colour.Red - colour.Blue) / 70f, 0, 1)) };
+        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base) };
         Lighting.Apply(draft.Figure, part => Of(part.Place.Layer, arm, hair));
+    }
+
+    /// <summary>The shade on hair: in a violet one, blonde would get grey, and pink brown.</summary>
+    static SKColor ShadeOn(SKColor hair)
+    {
+        float red = Math.Clamp((hair.Red - Math.Max(hair.Green, hair.Blue)) / 60f, 0, 1),
+            yellow = Math.Clamp((hair.Green - hair.Blue) / 50f, 0, 1);
+        return Tone.Mix(Tone.Mix(cloth.Shade, rose, red), amber, yellow);
     }
 
     static Surface? Of(string layer, Surface arm, Surface hair) =>
