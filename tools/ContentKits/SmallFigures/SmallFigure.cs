@@ -78,7 +78,7 @@ sealed class SmallFigure(CharacterRecipe who)
         {
             "shadow" or "eyes" or "mouth" or "flash" or "weapon" => null,
             "arm_l" or "arm_r" => new Surface(SKColor.Parse("#d6bcdc")) { Swings = true },
-            "face" => new Surface(SKColor.Parse("#f4b8b6")),
+            "face" => new Surface(SKColor.Parse("#f6cacc")),
             _ => new Surface(SKColor.Parse("#d6bcdc")),
         };
 
