@@ -147,7 +147,7 @@ sealed class HairBrush
     /// <summary>The form of a lock: rounded by a soft shade and a crisp one, with a few dark clefts and light ridges instead of many hairs.</summary>
     void Paint(Sheet sheet, Blade blade, Strand l, Random dice)
     {
-        Fade(sheet, blade);
+        Fade(sheet, blade, l);
         bool isRight = l.Shade >= 0;
         float share = MathF.Abs(l.Shade);
         void Side(float reach, float begin, SKColor color)
@@ -189,14 +189,15 @@ sealed class HairBrush
     }
 
     /// <summary>Darkens the root, where the lock comes out from under others, and gives the tip the second colour.</summary>
-    void Fade(Sheet sheet, Blade blade)
+    void Fade(Sheet sheet, Blade blade, Strand l)
     {
         void Run(float from, float to, SKColor color) =>
             sheet.Fill(
                 blade.Shape,
                 SKShader.CreateLinearGradient(blade.At(0.5f, from), blade.At(0.5f, to), [color, color.WithAlpha(0)], SKShaderTileMode.Clamp)
             );
-        Run(0.05f, 0.4f, Shaded(1, isOnCrown ? 0.12f : 0.4f));
+        // A lock with a pointed root grows out of the hair around it, so it has the same colour there.
+        Run(0.05f, 0.4f, Shaded(1, isOnCrown || l.Root < 0.1f ? 0.12f : 0.4f));
         Run(1, 0.5f, Tone.Mix(Tips, Tone.Light, 0.15f).Alpha(0.78f));
     }
 
