@@ -68,18 +68,15 @@ public static class Dye
         return cloth with { Light = Tone.Mix(cloth.Base, SKColor.Parse("#fffbe6"), 0.72f), Finish = Finish.Metal };
     }
 
-    /// <summary>A colour in the light: brighter in its own hue, and then towards gold if it is warm and towards the sky if it is cold.</summary>
-    static SKColor Lit(SKColor c, float own, float lamp)
-    {
-        return Tone.Mix(Tone.Mix(c, Hue(c), own), Tone.Mix(sky, gold, Warmth(c)), lamp);
-    }
+    /// <summary>Returns a colour in the light: brighter in its own hue, and then towards gold if it is warm and towards the sky if it is cold.</summary>
+    static SKColor Lit(SKColor c, float own, float lamp) => Tone.Mix(Tone.Mix(c, Hue(c), own), Tone.Mix(sky, gold, Warmth(c)), lamp);
 
     /// <summary>Returns 1 for red, brown and gold, and 0 for blue, green and grey.</summary>
     static float Warmth(SKColor c) => Math.Clamp((c.Red - c.Blue) / 100f, 0, 1);
 
     static SKColor Multiply(SKColor c, SKColor by) => Tone.Multiply(c, by.Red / 255f, by.Green / 255f, by.Blue / 255f);
 
-    /// <summary>A colour in its own light: darker, and fuller. Yellow gets golden and pink gets rosy, where a grey shade would dirty them.</summary>
+    /// <summary>Returns a colour in its own light: darker, and fuller. Yellow gets golden and pink gets rosy, where a grey shade would dirty them.</summary>
     static SKColor Own(SKColor c, float much)
     {
         SKColor hue = Hue(c);
@@ -87,7 +84,7 @@ public static class Dye
         return Tone.Multiply(c, By(hue.Red), By(hue.Green), By(hue.Blue));
     }
 
-    /// <summary>The brightest colour of the same hue and fullness.</summary>
+    /// <summary>Returns the brightest colour of the same hue and fullness.</summary>
     public static SKColor Hue(SKColor c)
     {
         float top = MathF.Max(1, MathF.Max(c.Red, MathF.Max(c.Green, c.Blue))) / 255;

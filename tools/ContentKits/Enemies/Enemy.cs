@@ -16,8 +16,6 @@ public sealed class Enemy
         HurtSkin = "face8",
         HurtVariant = "hurt";
 
-    static readonly Surface dusk = new(SKColor.Parse("#d6bcdc"));
-
     readonly Motions motions;
     readonly Figure figure = new();
 
@@ -31,7 +29,7 @@ public sealed class Enemy
         AddBones();
         foreach ((int index, Run run) in drawing.Runs.Index())
             AddParts(run, $"{run.Bone}.{index}");
-        Lighting.Apply(figure, part => solid.Contains(part.Slot) ? dusk : null);
+        Lighting.Apply(figure, part => solid.Contains(part.Slot) ? Surface.Other : null);
     }
 
     internal EnemyDrawing Drawing { get; }

@@ -73,13 +73,14 @@ sealed class SmallFigure(CharacterRecipe who)
         return whole;
     }
 
+    /// <summary>Returns how a part takes part in the light. Arms and weapons move too far to throw shadows.</summary>
     static Surface? SurfaceOf(FigurePart part) =>
         part.Slot switch
         {
             "shadow" or "eyes" or "mouth" or "flash" or "weapon" => null,
-            "arm_l" or "arm_r" => new Surface(SKColor.Parse("#d6bcdc")) { Swings = true },
-            "face" => new Surface(SKColor.Parse("#f6cacc")),
-            _ => new Surface(SKColor.Parse("#d6bcdc")),
+            "arm_l" or "arm_r" => Surface.Other with { Swings = true },
+            "face" => Surface.Skin,
+            _ => Surface.Other,
         };
 
     /// <summary>The bones' y axis points up, the drawing's points down.</summary>

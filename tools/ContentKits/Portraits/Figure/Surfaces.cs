@@ -7,8 +7,8 @@ static class Surfaces
         rose = SKColor.Parse("#e090ac"),
         amber = SKColor.Parse("#efc294");
 
-    static readonly Surface cloth = new(SKColor.Parse("#c2b2e6")) { Sun = sun, IsBody = true },
-        skin = new(SKColor.Parse("#f6cacc")) { Sun = sun, IsBody = true },
+    static readonly Surface cloth = Surface.Other with { Sun = sun, IsBody = true },
+        skin = Surface.Skin with { Sun = sun, IsBody = true },
         sleeve = cloth with { Swings = true, ShadeOnSkin = skin.Shade },
         bareArm = skin with { Swings = true };
 
