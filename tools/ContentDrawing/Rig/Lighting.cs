@@ -7,9 +7,11 @@ namespace VEM.ContentBuilding.Rig;
 /// <param name="Shade">What its colours are multiplied with in the shade.</param>
 public sealed record Surface(SKColor Shade)
 {
-    public static readonly Surface Skin = new(SKColor.Parse("#f6cacc")),
-        // Cloth, fur, hair, metal: the shade is that of the sky.
-        Other = new(SKColor.Parse("#c6b6e4"));
+    /// <summary>Skin, whose shade is rosy.</summary>
+    public static readonly Surface Skin = new(SKColor.Parse("#f6cacc"));
+
+    /// <summary>Everything else, whose shade is that of the sky.</summary>
+    public static readonly Surface Other = new(SKColor.Parse("#c6b6e4"));
 
     /// <summary>The colour of the light along its edges; null if they don't shine.</summary>
     public SKColor? Sun { get; init; }
