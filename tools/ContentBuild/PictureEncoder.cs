@@ -9,7 +9,7 @@ static class PictureEncoder
     const int Quality = 90;
 
     /// <summary>For pictures with a higher resolution than the stage, which are rarely enlarged.</summary>
-    const int DenseQuality = 84;
+    const int DenseQuality = 82;
 
     /// <summary>How much effort the encoder makes to find the smallest lossless file.</summary>
     const int Effort = 50;
