@@ -49,15 +49,15 @@ public static class Dye
             kind switch
             {
                 "pale" => "#fff0ea",
-                "tan" => "#f9d3b4",
+                "tan" => "#fbdcc5",
                 _ => "#ffe9dc",
             }
         );
         return new(
             Tone.Mix(c, SKColors.White, 0.5f),
             c,
-            Tone.Multiply(c, 0.975f, 0.79f, 0.745f),
-            Tone.Multiply(c, 0.89f, 0.60f, 0.57f),
+            Tone.Multiply(c, 0.97f, 0.84f, 0.82f),
+            Tone.Multiply(c, 0.89f, 0.68f, 0.66f),
             Tone.Mix(Tone.Multiply(c, 0.70f, 0.37f, 0.34f), plum, 0.12f)
         );
     }
