@@ -90,7 +90,7 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     public SKPoint Behind(SKPoint p) => p + Body(new SKPoint(0, 380)) - new SKPoint(0, 380);
 
     /// <summary>How far the middle of the face moves to the side when the head turns.</summary>
-    public const float Slide = 17;
+    public const float Slide = 14;
 
     /// <summary>Moves the hair on the front of the head as if it turned. The outline of the head stays.</summary>
     public SKPoint Head(SKPoint p)
@@ -105,7 +105,7 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     /// <summary>
     /// Moves the features of the face as if the head turned. The far half gets narrower, but nothing bends: an eye keeps its shape.
     /// </summary>
-    public SKPoint Face(SKPoint p) => new(p.X * (1 - MathF.Abs(Look) * (p.X * Look > 0 ? 0.17f : -0.01f)) + Look * Slide, p.Y - Rise * 8);
+    public SKPoint Face(SKPoint p) => new(p.X * (1 - MathF.Abs(Look) * (p.X * Look > 0 ? 0.13f : -0.01f)) + Look * Slide, p.Y - Rise * 8);
 
     static float Ease(float t)
     {
