@@ -10,15 +10,15 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
         word switch
         {
             "soft" => new(-21, 21, 0, 5, 0, 4.2f, 0.55f, 0.1f),
-            "thick" => new(-22, 20, 0, 6, 3, 6.2f, 0.75f, 0.12f),
+            "thick" => new(-20, 20, 2, 6, 2, 5.4f, 0.6f, 0.12f),
             "bushy" => new(-24, 21, 3, 6, -3, 11, 0.7f, 0.45f),
-            "short" => new(-17, 10, 1, 4, 2, 6.4f, 0.7f, 0.3f),
+            "short" => new(-14, 11, 3, 5, 2, 5.4f, 0.65f, 0.3f),
             "round" => new(-13, 9, 5, 6.5f, 5, 8, 0.8f, 0.8f),
-            "straight" => new(-23, 22, -1, 1.5f, 0, 5, 0.75f, 0.12f),
-            "arched" => new(-21, 25, -2, 9, 3, 4.2f, 0.7f, 0.06f),
+            "straight" => new(-20, 22, 1, 2.5f, 0, 4.2f, 0.5f, 0.12f),
+            "arched" => new(-18, 25, 2, 8, 0, 3.8f, 0.4f, 0.06f),
             "drooping" => new(-20, 20, 5, 5, -5, 4.6f, 0.65f, 0.12f),
             "fine" => new(-18, 24, 2, 6, -1, 3.4f, 0.4f, 0.1f),
-            "keen" => new(-24, 22, -4, 4, 5, 5.6f, 0.8f, 0.06f),
+            "keen" => new(-21, 22, 0, 5, 3, 5, 0.5f, 0.06f),
             _ => throw new InvalidDataException($"No brows are called '{word}'."),
         };
 
@@ -30,7 +30,7 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
         float x = d.Head.EyeX,
             // Men's brows lie lower, which makes their eyes firm.
             y = d.Head.EyeY - (eye.Hairs == 0 ? 10 : 13) - eye.Height * 0.5f,
-            lift = eye.Lift * 0.6f;
+            lift = eye.Lift * 0.3f;
         SKPoint from = new(x + brow.From, y - brow.Inner - e.BrowInner),
             peak = new(x + brow.From + (brow.To - brow.From) * 0.56f, y - brow.Peak - (e.BrowInner + e.BrowOuter) * 0.5f - lift * 0.8f),
             to = new(x + brow.To, y - brow.Outer - e.BrowOuter - lift);

@@ -10,7 +10,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         blood = SKColor.Parse("#c2504e");
 
     /// <summary>The thickness of the lashes over the points of the upper lid.</summary>
-    static readonly float[] thick = [0.7f, 2.4f, 5.2f, 6.8f, 6.6f, 4.2f];
+    static readonly float[] thick = [0.4f, 1.4f, 3.4f, 5.4f, 6.4f, 4.6f];
 
     float W => eye.Width;
     float H => eye.Height;
@@ -91,7 +91,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         {
             float w = eye.IrisWidth * irisSize,
                 h = eye.IrisHeight * irisSize,
-                x = (lookX + glance.X) * side - 0.5f,
+                x = (lookX + glance.X) * side - 1.5f,
                 // The iris touches the lower lid, and the upper lid covers its top.
                 y = H * eye.Cut.Lower[1] - eye.IrisHeight + 1 + lookY + glance.Y;
             sheet.Glow(lid[0].X + 2, lid[0].Y + 3, 7, 6, blood.Alpha(0.35f));
@@ -140,8 +140,8 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     /// <summary>The skin round the eye: a warm shade between the lid and its fold, and the fold.</summary>
     void Socket(SKPoint[] lid)
     {
-        sheet.Glow(W * 0.1f, lid[3].Y - 3, W * 1.15f, 12, skin.Shade.Alpha(IsMale ? 0.6f : 0.85f));
-        sheet.Glow(W * 0.75f, lid[5].Y - 2, 14, 11, SKColor.Parse("#f08a80").Alpha(IsMale ? 0.12f : 0.3f));
+        sheet.Glow(W * 0.1f, lid[3].Y - 3, W * 1.15f, 12, skin.Shade.Alpha(0.5f));
+        sheet.Glow(W * 0.75f, lid[5].Y - 2, 14, 11, SKColor.Parse("#f08a80").Alpha(IsMale ? 0.08f : 0.16f));
         float up = IsMale ? 5 : 6.5f + 3 * eye.Lash;
         sheet.Stroke(
             At(lid[1], 5, -up + 1) + At(lid[2], 2, -up - 1) + At(lid[3], 2, -up - 2) + At(lid[4], 3, -up - 1),

@@ -10,22 +10,22 @@ sealed record Lids(float[] Upper, float[] Lower, SKPoint Wing)
         Back = [0.74f, 0.08f, -0.6f];
 
     /// <summary>Wide open and tall: lively and young.</summary>
-    public static readonly Lids Round = new([0.08f, -0.2f, -0.43f, -0.48f, -0.36f, -0.06f], [0.35f, 0.47f, 0.41f], new(9, -5));
+    public static readonly Lids Round = new([0.05f, -0.2f, -0.42f, -0.46f, -0.34f, -0.04f], [0.34f, 0.45f, 0.38f], new(9, -5));
 
     /// <summary>The outer corner is high: proud, quick, a cat's.</summary>
-    public static readonly Lids Rising = new([0.2f, -0.05f, -0.34f, -0.48f, -0.47f, -0.24f], [0.2f, 0.43f, 0.44f], new(9, -7.5f));
+    public static readonly Lids Rising = new([0.1f, -0.14f, -0.37f, -0.46f, -0.42f, -0.15f], [0.26f, 0.43f, 0.39f], new(9, -7.5f));
 
     /// <summary>The outer corner hangs: gentle, sleepy.</summary>
     public static readonly Lids Hanging = new([0.02f, -0.27f, -0.47f, -0.46f, -0.27f, 0.07f], [0.42f, 0.47f, 0.36f], new(9, 0.5f));
 
     /// <summary>A calm almond.</summary>
-    public static readonly Lids Long = new([0.16f, -0.1f, -0.39f, -0.48f, -0.41f, -0.14f], [0.25f, 0.44f, 0.42f], new(9, -4.5f));
+    public static readonly Lids Long = new([0.07f, -0.17f, -0.39f, -0.45f, -0.38f, -0.09f], [0.28f, 0.43f, 0.38f], new(9, -4.5f));
 
     /// <summary>A level upper lid, as if nothing could surprise her.</summary>
-    public static readonly Lids Level = new([0.08f, -0.24f, -0.4f, -0.43f, -0.39f, -0.1f], [0.28f, 0.44f, 0.4f], new(8, -2));
+    public static readonly Lids Level = new([0.05f, -0.21f, -0.38f, -0.42f, -0.37f, -0.08f], [0.29f, 0.43f, 0.38f], new(8, -2));
 
     /// <summary>The lower lid is raised, as in a smile that never quite ends.</summary>
-    public static readonly Lids Smiling = new([0.14f, -0.16f, -0.43f, -0.5f, -0.36f, 0.02f], [0.3f, 0.36f, 0.36f], new(9, -3));
+    public static readonly Lids Smiling = new([0.08f, -0.18f, -0.42f, -0.47f, -0.35f, 0], [0.3f, 0.37f, 0.34f], new(9, -3));
 }
 
 /// <summary>The shape of an open eye, in units of the figure.</summary>
@@ -44,7 +44,7 @@ sealed record EyeShape(
     float IrisHeight,
     float Lash = 1,
     int Hairs = 2,
-    float Lid = 0.06f,
+    float Lid = 0.09f,
     bool IsSlit = false
 )
 {
