@@ -21,7 +21,7 @@ static class BackHair
                 Long(d, 660, [76, 130, 156, 162], 30, 26, 0);
                 break;
             case "short_wild":
-                Wild(d, 1);
+                Wild(d, 1, 0);
                 break;
             case "wolf_cut":
                 Wolf(d);
@@ -36,7 +36,7 @@ static class BackHair
                 FrontBraid(d, 1, 480, 20);
                 break;
             case "short_spiky":
-                Wild(d, 0.72f);
+                Wild(d, 0.72f, 52);
                 break;
             case "short_neat":
                 Short(d, 238, 92);
@@ -381,8 +381,9 @@ static class BackHair
             });
         });
 
-    /// <summary>Hair that stands off the head in spikes, long and short by turns. Those on the crown grow out of the hair in front.</summary>
-    static void Wild(Draft d, float reach)
+    /// <summary>Hair that stands off a round crown in spikes, long and short by turns.</summary>
+    /// <param name="top">How far spikes look over the crown.</param>
+    static void Wild(Draft d, float reach, int top)
     {
         d.Figure.Draw(new("hair_back", "head"), s =>
         {
@@ -401,26 +402,12 @@ static class BackHair
                         (69, 58, 12, 27),
                         (-48, 54, -10, 28),
                         (44, 74, 10, 30),
+                        (-22, top, -11, 26),
+                        (17, top + top / 3, 13, 27),
                     ]
             )
                 Spike(s, Math.Abs(angle) < 90 ? beside : behind, angle, length * reach, lean, width, 50, 1);
             Nape(s, behind, 232, 88);
-        });
-    }
-
-    /// <summary>Draws what stands off the crown in front, where it grows out of the hair. A cap holds it down.</summary>
-    public static void DrawCrown(Draft d)
-    {
-        if (d.Who.Hair.Back is not ("short_wild" or "short_spiky") || d.Who.Accessories.Any(word => word.EndsWith("_cap")))
-            return;
-        d.Figure.Draw(new("hair_front", "head", "spikes"), s =>
-        {
-            HairBrush hair = HairBrush.Tail(d.Who.Hair, -60, 270);
-            foreach (
-                (int angle, int length, int lean, int width) in ((int, int, int, int)[])
-                    [(-66, 50, -13, 15), (62, 44, 13, 14), (-42, 62, -11, 16), (36, 56, 12, 15), (-17, 44, -11, 14), (11, 66, 15, 16)]
-            )
-                Spike(s, hair, angle, length * (d.Who.Hair.Back == "short_wild" ? 1 : 0.72f), lean, width, 56, 0.05f);
         });
     }
 

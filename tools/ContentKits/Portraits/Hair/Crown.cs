@@ -12,6 +12,9 @@ sealed class Crown(float phase)
     /// <summary>Half of the hair's width there.</summary>
     public const float Width = 104;
 
+    /// <summary>The height down to which the hair on the skull covers the forehead, where the fringe doesn't.</summary>
+    const float Hairline = 114;
+
     const float Masses = 2.3f;
 
     /// <param name="angle">0 is the top of the head, positive angles lie to the right.</param>
@@ -35,13 +38,40 @@ sealed class Crown(float phase)
         return far <= reach ? p : new SKPoint(p.X * reach / far, Middle + y * reach / far);
     }
 
-    /// <summary>The hair from the crown down to the hairline and the temples.</summary>
-    public SKPath Shape(Sheet sheet)
+    /// <summary>
+    /// The hair that lies on the skull, down to the hairline. The fringe lies on it. Where the fringe parts, the hairline rises to a point, so
+    /// that no strip of bare skin runs up to the crown: the wider the gap, the higher its point.
+    /// </summary>
+    /// <param name="fringe">The outline of the fringe.</param>
+    public SKPath Shape(SKPath fringe)
     {
-        using SKPath hairline = sheet.Open("101,152 90,112 62,72 0,46 -62,72 -90,112 -101,152");
         using var path = new SKPathBuilder();
         path.AddPoly(Edge(), false);
-        path.AddPath(hairline, SKPathAddMode.Extend);
+        path.LineTo(92, Hairline);
+        float? from = null;
+        for (float x = 80; x >= -80; x--)
+        {
+            bool isBare = x > -80 && !fringe.Contains(x, Hairline);
+            if (isBare)
+                from ??= x;
+            if (isBare || from is not { } right)
+                continue;
+            from = null;
+            float wide = right - x,
+                middle = (right + x) / 2,
+                high = Hairline - Math.Clamp(12 + wide * 0.6f, 14, 42),
+                lean = middle * 0.8f;
+            path.LineTo(right + 3, Hairline + 2);
+            path.QuadTo(
+                Curve.Between(new(right, Hairline), new(lean, high), 0.5f) + new SKPoint(wide * 0.12f, -wide * 0.1f),
+                new(lean, high)
+            );
+            path.QuadTo(
+                Curve.Between(new(x, Hairline), new(lean, high), 0.5f) + new SKPoint(-wide * 0.12f, -wide * 0.1f),
+                new(x - 3, Hairline + 2)
+            );
+        }
+        path.LineTo(-92, Hairline);
         path.Close();
         return path.Detach();
     }

@@ -17,7 +17,6 @@ static class HairArtist
             if (d.Who.Hair.Front != "hime")
                 Wisps(s.Unbent, d);
         });
-        BackHair.DrawCrown(d);
         if (d.Who.Hair.Extras.Contains("star_pins"))
             d.Figure.Draw(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d));
         if (d.Who.Hair.Extras.Contains("ahoge"))
@@ -70,12 +69,15 @@ static class HairArtist
 
     static void Fringe(Sheet s, Draft d)
     {
-        using SKPath cap = d.Hair.Crown.Shape(s);
-        s.Fill(cap, d.Hair.Colour());
         Strand[][] tufts = [.. Tufts(d)];
+        using SKPath fringe = d.Hair.Outline(s, tufts.SelectMany(tuft => tuft)),
+            cap = d.Hair.Crown.Shape(fringe);
+        s.Fill(cap, d.Hair.Colour());
+        // It gets darker below the fringe, and so the ends in front stand out.
+        s.Fill(cap, Sheet.Gradient(50, 112, d.Hair.Shaded(0.4f, 0), d.Hair.Shaded(0.4f, 0.9f)));
         foreach (Strand[] tuft in tufts)
             d.Hair.Tuft(s, tuft, parting: tuft[0].Tip > 0.5f ? 0.8f : 0.55f);
-        d.Hair.Shine(s, tufts.SelectMany(tuft => tuft));
+        d.Hair.Shine(s, tufts.SelectMany(tuft => tuft), cap);
         // If loose hair is visible behind it, the edge of the skull is drawn as a fold, not as an outline.
         bool loose = d.Who.Hair.Back is "short_wild" or "short_spiky" or "fluffy_bob" or "wolf_cut";
         d.Hair.Crown.Ink(s.Unbent, loose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, loose ? 1.6f : 2.6f);

@@ -224,11 +224,10 @@ sealed class HairBrush
     }
 
     /// <summary>Draws the ring of light on all locks of a fringe, and on the crown.</summary>
-    public void Shine(Sheet sheet, IEnumerable<Strand> locks)
+    public void Shine(Sheet sheet, IEnumerable<Strand> locks, SKPath crown)
     {
         Blade[] blades = [.. locks.Select(l => BladeOf(sheet, l))];
-        using SKPath crown = Crown.Shape(sheet),
-            within = Solid.Join([crown, .. blades.Select(blade => blade.Shape)]);
+        using SKPath within = Solid.Join([crown, .. blades.Select(blade => blade.Shape)]);
         new Halo(this, blades).Draw(sheet, within);
         foreach (Blade blade in blades)
             blade.Dispose();
