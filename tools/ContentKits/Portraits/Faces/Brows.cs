@@ -12,13 +12,13 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
             "soft" => new(-21, 21, 0, 5, 0, 4.2f, 0.55f, 0.1f),
             "thick" => new(-20, 20, 2, 6, 2, 5.4f, 0.6f, 0.12f),
             "bushy" => new(-24, 21, 3, 6, -3, 11, 0.7f, 0.45f),
-            "short" => new(-14, 11, 3, 5, 2, 5.4f, 0.65f, 0.3f),
+            "short" => new(-13, 11, 4.5f, 6, 2, 5.4f, 0.65f, 0.3f),
             "round" => new(-13, 9, 5, 6.5f, 5, 8, 0.8f, 0.8f),
             "straight" => new(-20, 22, 1, 2.5f, 0, 4.2f, 0.5f, 0.12f),
-            "arched" => new(-18, 25, 2, 8, 0, 3.8f, 0.4f, 0.06f),
+            "arched" => new(-17, 24, 4.5f, 8, 0, 3.8f, 0.4f, 0.06f),
             "drooping" => new(-20, 20, 5, 5, -5, 4.6f, 0.65f, 0.12f),
             "fine" => new(-18, 24, 2, 6, -1, 3.4f, 0.4f, 0.1f),
-            "keen" => new(-21, 22, 0, 5, 3, 5, 0.5f, 0.06f),
+            "keen" => new(-20, 21, 1.5f, 5.5f, 2.5f, 5, 0.5f, 0.06f),
             _ => throw new InvalidDataException($"No brows are called '{word}'."),
         };
 
@@ -42,6 +42,6 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
         using SKPath shape = half.Closed(
             $"{from.X},{from.Y} {from.X + start},{from.Y - start} {peak.X},{peak.Y - middle} {tip} {peak.X},{peak.Y + middle} {from.X + start},{from.Y + start}"
         );
-        half.Fill(shape, Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.25f).Alpha(0.85f));
+        half.Fill(shape, Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.4f).Alpha(0.85f));
     }
 }

@@ -14,7 +14,7 @@ static class Complexion
         using SKPath face = d.Head.Outline(d.Stance);
         // Beasts have theirs on the crown.
         if (!d.Who.Accessories.Any(word => word.EndsWith("_ears")))
-            Ear(s.Unbent.Placed(Near(d) * 79, d.Head.EyeY + 20, Near(d), 1), d);
+            Ear(s.Unbent.Placed(Near(d) * 79, d.Head.EyeY + 9, Near(d), 1.1f), d);
         s.Fill(face, Sheet.Gradient(90, 254, Tone.Mix(skin.Light, skin.Base, 0.3f), skin.Light, skin.Base));
         s.Inside(face, () =>
         {
@@ -22,7 +22,7 @@ static class Complexion
             foreach (SKPath shadow in HairArtist.Outlines(d))
             {
                 shadow.Transform(SKMatrix.CreateTranslation(3, 9));
-                s.Haze(shadow, Tone.Mix(skin.Shade, SKColor.Parse("#f0a4b0"), 0.25f).Alpha(0.35f), 1.3f);
+                s.Haze(shadow, skin.Shade.Alpha(0.3f), 1.3f);
                 shadow.Dispose();
             }
         });
@@ -36,8 +36,8 @@ static class Complexion
     {
         Tone skin = d.Skin;
         float warm = FaceArtist.IsMale(d) ? 0.5f : 1;
-        s.Both(half => half.Glow(56, d.Head.EyeY + 36, 34, 28, blood.Alpha(0.2f * warm)));
-        s.Glow(-30, d.Head.EyeY + 40, 24, 15, SKColors.White.Alpha(0.4f));
+        s.Both(half => half.Glow(56, d.Head.EyeY + 36, 34, 28, blood.Alpha(0.1f * warm)));
+        s.Glow(-30, d.Head.EyeY + 40, 24, 15, SKColors.White.Alpha(0.25f));
         s.Glow(0, d.Head.Mouth + 13, 11, 4, skin.Shade.Alpha(0.6f));
         if (d.Who.Build is "boy" or "man" or "giant")
             Bones(s, d);
@@ -65,7 +65,7 @@ static class Complexion
         bool isPointed = d.Who.Accessories.Contains("dragon_horns") || d.Who.Accessories.Contains("fairy_wings");
         s.Part(isPointed ? "-6,-12! 8,-22 34,-40! 28,-14 13,8 2,18 -6,16!" : "-6,-14! 3,-21 13,-19 15,-6 10,8 3,18 -6,16!", d.Skin, 2, 4);
         s.Stroke(isPointed ? "2,-10 14,-18 22,-27" : "0,-11 6,-14 10,-9 7,0", d.Skin.Line.Alpha(0.7f), 2.2f, 0.3f, 0.2f);
-        s.Glow(3, -2, 7, 10, blood.Alpha(0.4f));
+        s.Glow(3, -2, 7, 10, blood.Alpha(0.2f));
     }
 
     /// <summary>The nose of a face that is turned to the right.</summary>

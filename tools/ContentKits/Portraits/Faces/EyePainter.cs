@@ -6,7 +6,7 @@ namespace VEM.ContentBuilding.Portraits;
 sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, Tone skin, int side, SKPoint glance)
 {
     static readonly SKColor white = SKColor.Parse("#fffdfc"),
-        shadedWhite = SKColor.Parse("#d8cbe0"),
+        shadedWhite = SKColor.Parse("#e6dcec"),
         blood = SKColor.Parse("#c2504e");
 
     /// <summary>The thickness of the lashes over the points of the upper lid.</summary>
@@ -133,8 +133,8 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
                 + At(lid[1], 1, 5)
                 + At(lid[0], -4, 2, "!")
         );
-        sheet.Fill(shadow, Tone.Mix(SKColor.Parse("#6a4072"), color, 0.25f).Alpha(0.3f));
-        sheet.Drop(shadow, SKColor.Parse("#5a3a76").Alpha(0.22f), 4);
+        sheet.Fill(shadow, Tone.Mix(SKColor.Parse("#6a4072"), color, 0.25f).Alpha(0.24f));
+        sheet.Drop(shadow, SKColor.Parse("#5a3a76").Alpha(0.16f), 4);
     }
 
     /// <summary>The skin round the eye: a warm shade between the lid and its fold, and the fold.</summary>

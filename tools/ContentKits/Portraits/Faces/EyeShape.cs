@@ -10,22 +10,22 @@ sealed record Lids(float[] Upper, float[] Lower, SKPoint Wing)
         Back = [0.74f, 0.08f, -0.6f];
 
     /// <summary>Wide open and tall: lively and young.</summary>
-    public static readonly Lids Round = new([0.05f, -0.2f, -0.42f, -0.46f, -0.34f, -0.04f], [0.34f, 0.45f, 0.38f], new(9, -5));
+    public static readonly Lids Round = new([0.02f, -0.22f, -0.42f, -0.45f, -0.33f, -0.02f], [0.29f, 0.44f, 0.37f], new(8.5f, -4));
 
     /// <summary>The outer corner is high: proud, quick, a cat's.</summary>
-    public static readonly Lids Rising = new([0.1f, -0.14f, -0.37f, -0.46f, -0.42f, -0.15f], [0.26f, 0.43f, 0.39f], new(9, -7.5f));
+    public static readonly Lids Rising = new([0.05f, -0.18f, -0.38f, -0.45f, -0.38f, -0.1f], [0.22f, 0.42f, 0.38f], new(9, -5.5f));
 
     /// <summary>The outer corner hangs: gentle, sleepy.</summary>
-    public static readonly Lids Hanging = new([0.02f, -0.27f, -0.47f, -0.46f, -0.27f, 0.07f], [0.42f, 0.47f, 0.36f], new(9, 0.5f));
+    public static readonly Lids Hanging = new([-0.02f, -0.27f, -0.44f, -0.44f, -0.28f, 0.05f], [0.34f, 0.45f, 0.35f], new(8.5f, 0.5f));
 
     /// <summary>A calm almond.</summary>
-    public static readonly Lids Long = new([0.07f, -0.17f, -0.39f, -0.45f, -0.38f, -0.09f], [0.28f, 0.43f, 0.38f], new(9, -4.5f));
+    public static readonly Lids Long = new([0.02f, -0.21f, -0.39f, -0.44f, -0.35f, -0.05f], [0.24f, 0.42f, 0.37f], new(9, -3.5f));
 
     /// <summary>A level upper lid, as if nothing could surprise her.</summary>
-    public static readonly Lids Level = new([0.05f, -0.21f, -0.38f, -0.42f, -0.37f, -0.08f], [0.29f, 0.43f, 0.38f], new(8, -2));
+    public static readonly Lids Level = new([0.01f, -0.23f, -0.38f, -0.41f, -0.34f, -0.03f], [0.25f, 0.42f, 0.37f], new(8, -2));
 
     /// <summary>The lower lid is raised, as in a smile that never quite ends.</summary>
-    public static readonly Lids Smiling = new([0.08f, -0.18f, -0.42f, -0.47f, -0.35f, 0], [0.3f, 0.37f, 0.34f], new(9, -3));
+    public static readonly Lids Smiling = new([0.05f, -0.19f, -0.42f, -0.46f, -0.34f, 0.02f], [0.27f, 0.37f, 0.34f], new(9, -3));
 }
 
 /// <summary>The shape of an open eye, in units of the figure.</summary>
@@ -52,9 +52,9 @@ sealed record EyeShape(
         word switch
         {
             "round" => new(Lids.Round, 28, 57, 0, 21.5f, 30, 1.05f),
-            "sparkling" => new(Lids.Round, 29, 61.5f, 1, 24, 33, 1.1f, 3, 0.03f),
-            "bright" => new(Lids.Smiling, 29, 58.5f, 1, 22.5f, 29, 1.05f, 2, 0.04f),
-            "innocent" => new(Lids.Round, 25.5f, 58.5f, -2, 21.5f, 30.5f, 0.85f, 1, 0.04f),
+            "sparkling" => new(Lids.Round, 28.5f, 59, 1, 23.5f, 31, 1.1f, 3, 0.07f),
+            "bright" => new(Lids.Smiling, 29, 58.5f, 1, 22.5f, 29, 1.05f, 2, 0.07f),
+            "innocent" => new(Lids.Round, 25.5f, 56.5f, -2, 21.5f, 29.5f, 0.9f, 1, 0.08f),
             "gentle" => new(Lids.Hanging, 28, 52, -4, 22, 28, 0.95f),
             "droopy" => new(Lids.Hanging, 29, 56, -7, 22.5f, 29.5f, 1),
             "sleepy" => new(Lids.Hanging, 28.5f, 55, -5, 21.5f, 29.5f, 1.1f, Lid: 0.2f),

@@ -77,7 +77,7 @@ static class FaceArtist
         SKColor red = SKColor.Parse("#ff7f86");
         s.Both(half =>
         {
-            half.Glow(50, 208, 24, 13.5f, red.Alpha(Math.Min(e.Blush * strength * 0.85f, 1)));
+            half.Glow(50, 208, 21, 12, red.Alpha(Math.Min(e.Blush * strength * 0.8f, 1)));
             if (e.Extra != "flush")
                 return;
             foreach (float x in (float[])[42, 49, 56])
