@@ -8,10 +8,13 @@ namespace VEM.ContentBuilding.Rig;
 public sealed record Surface(SKColor Shade)
 {
     /// <summary>Skin, whose shade is rosy.</summary>
-    public static readonly Surface Skin = new(SKColor.Parse("#f6cacc"));
+    public static readonly Surface Skin = new(SKColor.Parse("#f4cfd2")) { Depth = 0.15f };
 
     /// <summary>Everything else, whose shade is that of the sky.</summary>
     public static readonly Surface Other = new(SKColor.Parse("#c6b6e4"));
+
+    /// <summary>How much fuller its colours get in the shade. Skin would get orange.</summary>
+    public float Depth { get; init; } = 0.6f;
 
     /// <summary>The colour of the light along its edges; null if they don't shine.</summary>
     public SKColor? Sun { get; init; }
@@ -155,7 +158,7 @@ public sealed class Lighting
         using var light = new Paper(shape.Place);
         if (surface.Sun is { } sun)
             edges.Bright.Stamp(light.Canvas, SunOn(shape.Print.Average(), sun));
-        dark.Stamp(light.Canvas, SKColors.Black.Alpha(0.6f));
+        dark.Stamp(light.Canvas, SKColors.Black.Alpha(surface.Depth));
         // Nothing falls beside the part. Its print has soft edges, so one mask would leave some light there.
         for (int mask = 0; mask < 3; mask++)
             shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
