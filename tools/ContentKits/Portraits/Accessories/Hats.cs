@@ -144,9 +144,11 @@ static class Hats
         at.Piece(star, d.Metal, 1.9f, 3);
     }
 
-    public static void Mortarboard(Sheet s, Draft d)
+    public static void Mortarboard(Sheet front, Draft d)
     {
-        s.Part("-70,30! -66,0! 66,0! 70,30! 0,16", d.Main, 2.4f, 8);
+        // The cap under the board sits on the hair, and not on the top of the head.
+        Sheet s = front.Placed(0, 14, 1.08f, 1.08f);
+        s.Part("-88,38! -80,-4! 80,-4! 88,38! 46,20 0,14 -46,20", d.Main, 2.4f, 8);
         s.Part("0,-52! 122,-16! 0,18! -122,-16!", d.Main, 2.5f, 7);
         s.Stroke("0,-18 60,-12 100,10 104,60", d.Metal.Line, 5, 0.8f, 0.8f);
         s.Stroke("0,-18 60,-12 100,10 104,60", d.Metal.Base, 2.8f, 0.8f, 0.8f);

@@ -137,20 +137,18 @@ static class Headwear
             }
         });
 
-    /// <summary>Draws a band that goes on behind the head. Its line ends beside the head.</summary>
-    static void Around(Sheet s, string line, Tone tone, float width)
+    /// <summary>Draws a band that goes on behind the head, and so ends at the outline of the hair.</summary>
+    static void Around(Sheet s, Draft d, string line, Tone tone, float width)
     {
-        using SKPath beside = s.Closed(
-            "-108,150! -109,100 -104,64 -84,26 0,-10 84,26 104,64 109,100 108,150! 170,150! 170,-60! -170,-60! -170,150!"
-        );
-        s.Outside(beside, () => s.Band(line, tone, width, 2.2f));
+        using SKPath head = d.Hair.Crown.Dome();
+        s.Inside(head, () => s.Band(line, tone, width, 2.2f));
     }
 
     /// <summary>A towel, wound and tied over the brow.</summary>
     public static void TwistedBand(Sheet s, Draft d)
     {
         Tone towel = Dye.Cloth("#fff8ea");
-        Around(s, "-132,132 -99,82 -74,56 -38,41 0,36 38,41 74,56 99,82 132,132", towel, 21);
+        Around(s, d, "-132,132 -99,82 -74,56 -38,41 0,36 38,41 74,56 99,82 132,132", towel, 21);
         s.Both(half => half.Stroke("104,69 109,100 109,120", towel.Line, 2.6f, 0.8f, 0.6f));
         foreach ((float x, float y) in ((float, float)[])[(-92, 76), (-66, 53), (-36, 42), (-4, 37), (66, 53), (92, 76)])
             s.Stroke($"{x - 7},{y + 9} {x},{y} {x + 9},{y - 8}", d.Accent.Base, 5.5f, 0.6f, 0.6f);
@@ -224,7 +222,7 @@ static class Headwear
     {
         Tone leather = Dye.Leather("#8a5638"),
             glass = Dye.Cloth("#8fe0e8");
-        Around(s, "-128,124 -101,82 -72,52 -36,38 0,34 36,38 72,52 101,82 128,124", leather, 13);
+        Around(s, d, "-128,124 -101,82 -72,52 -36,38 0,34 36,38 72,52 101,82 128,124", leather, 13);
         s.Both(half =>
         {
             using SKPath rim = Ornaments.Oval(half, 32, 32, 28, 24);
