@@ -244,31 +244,44 @@ static class BackHair
         }
     }
 
-    static void HighPonytail(Draft d) =>
+    static void HighPonytail(Draft d)
+    {
+        // A beret covers the crown, so the tail comes out below its edge.
+        SKPoint by = d.Who.Accessories.Contains("beret") ? new(36, 74) : default;
+        string M(string points) => string.Join(' ', Curve.Read(points).Select(knot => $"{knot.At.X + by.X},{knot.At.Y + by.Y}"));
         Tail(
             d,
             "hair_tails",
             "tail",
-            "24,-6 110,-20 168,170 190,420",
+            M("24,-6 110,-20 168,170 190,420"),
             560,
-            new("16,6 40,-62 128,-62 206,40 232,190 262,300", 25, 0.35f, 0.5f, 0.5f),
-            new("16,6 40,-20 96,30 132,150 118,300 140,400", 23, -0.3f, 0.5f, 0.5f),
-            new("16,4 44,-56 130,-34 188,90 196,270 240,440", 31, 0.35f, 0.5f, 0.5f),
-            new("16,4 44,-42 112,-6 156,130 152,310 186,560", 32, 0.35f, 0.5f, 0.5f)
+            new(M("16,6 40,-62 128,-62 206,40 232,190 262,300"), 25, 0.35f, 0.5f, 0.5f),
+            new(M("16,6 40,-20 96,30 132,150 118,300 140,400"), 23, -0.3f, 0.5f, 0.5f),
+            new(M("16,4 44,-56 130,-34 188,90 196,270 240,440"), 31, 0.35f, 0.5f, 0.5f),
+            new(M("16,4 44,-42 112,-6 156,130 152,310 186,560"), 32, 0.35f, 0.5f, 0.5f)
         );
+    }
 
-    /// <summary>A loose ponytail over the shoulder.</summary>
-    static void LowTail(Draft d) =>
+    /// <summary>A ponytail over the shoulder. The hair of the nape runs into it behind the jaw.</summary>
+    static void LowTail(Draft d)
+    {
+        d.Figure.Draw(new("hair_over", "head", "nape"), s =>
+        {
+            HairBrush hair = HairBrush.Behind(d.Who.Hair, 420);
+            hair.Tuft(s, [new("52,160 66,226 84,286", 16, -0.3f, 1, 0.4f, 0.5f), new("84,150 92,226 88,286", 17, 0.3f, 1, 0.4f, 0.5f)]);
+        });
         Tail(
             d,
             "hair_over",
             "tail",
-            "66,240 96,300 92,400 84,500",
+            "84,270 98,330 92,410 84,500",
             520,
-            new("60,232 88,270 104,350 100,440", 15, 0.3f, 0.6f, 0.4f),
-            new("58,236 72,280 70,370 62,450", 14, -0.3f, 0.6f, 0.4f),
-            new("60,234 84,276 88,370 78,510", 19, 0.3f, 0.6f, 0.4f)
+            new("86,276 108,310 112,370 104,448", 15, 0.3f, 0.45f, 0.4f),
+            new("84,276 72,312 72,380 64,456", 14, -0.3f, 0.45f, 0.4f),
+            new("86,274 94,312 92,390 80,516", 20, 0.3f, 0.45f, 0.4f)
         );
+        d.Figure.Draw(new("hair_over", "head", "cord"), s => s.Band("70,275 86,281 102,275", d.Accent, 11, 2));
+    }
 
     static void FrontBraid(Draft d, int side, float bottom, float width)
     {
@@ -311,12 +324,12 @@ static class BackHair
             d.Figure.Draw(new("hair_tails", "head", name + "_back") { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Behind(d.Who.Hair, 430);
-                Curls.Ringlet(s, hair, M("88,104 136,200 168,290 166,400"), 34, 4, side);
+                Curls.Ringlet(s, hair, M("88,104 136,200 168,290 166,400"), 36, 5, side);
             });
             d.Figure.Draw(new("hair_over", "head", name) { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Tail(d.Who.Hair, 60, 480);
-                Curls.Ringlet(s, hair, M("84,110 128,220 132,340 118,476"), 40, 4, side);
+                Curls.Ringlet(s, hair, M("84,110 128,220 132,340 118,476"), 43, 5, side);
                 hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * side);
             });
         }

@@ -76,6 +76,9 @@ sealed class Crown(float phase)
         return path.Detach();
     }
 
+    /// <summary>The outline down to the temples, as a closed shape. What is worn round the head ends at it.</summary>
+    public SKPath Dome() => Curve.Straight(Edge());
+
     /// <summary>Draws the outline. At each notch, its line goes on between the masses.</summary>
     public void Ink(Sheet sheet, SKColor color, float width)
     {

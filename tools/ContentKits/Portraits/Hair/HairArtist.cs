@@ -23,6 +23,18 @@ static class HairArtist
             d.Figure.Draw(new("hair_front", "head", "ahoge"), s => Ahoge(s, d));
     }
 
+    /// <summary>The hairs of the skull, which run from the crown to both sides. They show where the fringe parts.</summary>
+    static void HairsOfTheSkull(Sheet s, Draft d)
+    {
+        var dice = new Random(d.Who.Id);
+        for (int i = -15; i <= 15; i++)
+        {
+            float x = 6 * i + 4 * dice.NextSingle();
+            string line = $"{x * 0.1f},{14 + 8 * dice.NextSingle()} {x * 0.75f},{50 + MathF.Abs(x) * 0.1f} {x * 1.1f},126";
+            s.Stroke(line, i % 3 == 0 ? d.Hair.Glint(0.5f) : d.Hair.Shaded(0.8f, 0.5f), 2 + 3 * dice.NextSingle(), 0.05f, 0.05f);
+        }
+    }
+
     /// <summary>A few loose hairs over the crown.</summary>
     static void Wisps(Sheet s, Draft d)
     {
@@ -46,10 +58,18 @@ static class HairArtist
             .Tail(d.Who.Hair, -60, 200)
             .Tuft(
                 s,
-                [
-                    new("-22,34 -6,8 4,-22 30,-56 62,-50 76,-24", 8.5f, 0.5f, 0.02f, 0.5f),
-                    new("-14,34 0,8 6,-16 18,-38 36,-42", 5, 0.4f, 0.02f, 0.5f),
-                ],
+                d.Who.Accessories.Contains("halo")
+                    ?
+                    [
+                        // It bends away below the ring.
+                        new("-34,36 -22,12 2,-12 36,-19 62,-6 70,14", 8, 0.5f, 0.02f, 0.5f),
+                        new("-26,36 -14,14 4,0 26,-4", 5, 0.4f, 0.02f, 0.5f),
+                    ]
+                    :
+                    [
+                        new("-22,34 -6,8 4,-22 30,-56 62,-50 76,-24", 8.5f, 0.5f, 0.02f, 0.5f),
+                        new("-14,34 0,8 6,-16 18,-38 36,-42", 5, 0.4f, 0.02f, 0.5f),
+                    ],
                 2,
                 0.4f
             );
@@ -75,6 +95,7 @@ static class HairArtist
         s.Fill(cap, d.Hair.Colour());
         // It gets darker below the fringe, and so the ends in front stand out.
         s.Fill(cap, Sheet.Gradient(50, 112, d.Hair.Shaded(0.4f, 0), d.Hair.Shaded(0.4f, 0.9f)));
+        s.Inside(cap, () => HairsOfTheSkull(s, d));
         foreach (Strand[] tuft in tufts)
             d.Hair.Tuft(s, tuft, parting: tuft[0].Tip > 0.5f ? 0.8f : 0.55f);
         d.Hair.Shine(s, tufts.SelectMany(tuft => tuft), cap);

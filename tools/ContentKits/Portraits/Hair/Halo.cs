@@ -46,7 +46,8 @@ sealed class Halo
         SKPoint sum = default;
         foreach ((float from, SKPoint way) in flow)
             sum += Curve.Scaled(way, 1 / (30 + (x - from) * (x - from)));
-        return Unit(sum);
+        // In a parting the hair of both sides runs apart, and the light still falls across it.
+        return Unit(new SKPoint(sum.X, MathF.Max(sum.Y, 0.8f * MathF.Abs(sum.X) + 0.0001f)));
     }
 
     /// <param name="within">The outline of the hair.</param>
