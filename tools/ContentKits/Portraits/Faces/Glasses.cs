@@ -11,9 +11,9 @@ static class Glasses
         EyeShape eye = EyeShape.Of(d.Who.Face.Eyes);
         SKColor frame = isHalf ? d.Accent.Line : Tone.Mix(d.Metal.Shade, d.Metal.Line, 0.6f);
         // Lenses may not meet in front of the nose.
-        float w = MathF.Min(eye.Width + 8, d.Head.EyeX - 5.5f),
+        float w = MathF.Min(eye.Width + 6, d.Head.EyeX - 6.5f),
             h = MathF.Max(eye.Height * 0.5f + 4, 25),
-            x = d.Head.EyeX + 1.5f,
+            x = d.Head.EyeX,
             y = d.Head.EyeY + 3;
         s.Both(side =>
         {
@@ -22,18 +22,20 @@ static class Glasses
                     + $"{x - w * 0.76f},{y + h * 0.72f} {x - w},{y - h * 0.06f} {x - w * 0.76f},{y - h * 0.78f}"
             );
             side.Fill(lens, SKColor.Parse("#e6f6ff").Alpha(0.1f));
-            if (isHalf)
-                side.Stroke(
-                    $"{x - w},{y - h * 0.1f} {x - w * 0.76f},{y + h * 0.72f} {x},{y + h} {x + w * 0.74f},{y + h * 0.74f} {x + w},{y - h * 0.1f}",
-                    frame,
-                    3.6f,
-                    0.7f,
-                    0.7f
-                );
-            else
-                side.Outline(lens, frame, 3.2f);
-            side.Stroke($"{x + w},{y - h * 0.14f} {x + w + 6},{y - h * 0.24f} 86,{y - h * 0.2f}", frame, 3.4f, 0.8f, 0.6f);
+            // A full rim is thin above, where the lashes are.
+            if (!isHalf)
+                side.Outline(lens, frame.Alpha(0.45f), 1.6f);
+            side.Stroke(
+                $"{x - w},{y - h * 0.1f} {x - w * 0.76f},{y + h * 0.72f} {x},{y + h} {x + w * 0.74f},{y + h * 0.74f} {x + w},{y - h * 0.1f}",
+                frame,
+                3.6f,
+                0.7f,
+                0.7f
+            );
         });
+        // The far temple is behind the face.
+        s.Placed(0, 0, d.Stance.Look > 0 ? -1 : 1, 1)
+            .Stroke($"{x + w},{y - h * 0.14f} {x + w + 6},{y - h * 0.24f} 86,{y - h * 0.2f}", frame, 3.4f, 0.8f, 0.6f);
         s.Stroke($"{w - x},{y - h * 0.14f} 0,{y - h * 0.34f} {x - w},{y - h * 0.14f}", frame, 3.6f, 0.8f, 0.8f);
         // The lamp is on the same side of both lenses.
         foreach (float middle in (float[])[-x, x])
