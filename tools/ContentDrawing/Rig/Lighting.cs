@@ -8,7 +8,7 @@ namespace VEM.ContentBuilding.Rig;
 public sealed record Surface(SKColor Shade)
 {
     /// <summary>Skin, whose shade is rosy.</summary>
-    public static readonly Surface Skin = new(SKColor.Parse("#f4cfd2")) { Depth = 0.15f };
+    public static readonly Surface Skin = new(SKColor.Parse("#f1c7cb")) { Depth = 0.15f };
 
     /// <summary>Everything else, whose shade is that of the sky.</summary>
     public static readonly Surface Other = new(SKColor.Parse("#c6b6e4"));

@@ -22,7 +22,7 @@ static class Complexion
             foreach (SKPath shadow in HairArtist.Outlines(d))
             {
                 shadow.Transform(SKMatrix.CreateTranslation(3, 9));
-                s.Haze(shadow, skin.Shade.Alpha(0.3f), 1.3f);
+                s.Haze(shadow, skin.Shade.Alpha(0.2f), 1.3f);
                 shadow.Dispose();
             }
         });
