@@ -41,35 +41,44 @@ static class Curls
         int halves = 2 * turns + 1;
 
         // The first number counts the half turns, which run in front and behind by turns; the second is the place across the ribbon.
-        SKPoint On(float half, float across)
+        SKPoint On(float half, float across, float thin = 1)
         {
             float t = half / halves,
                 turn = measure.Length * (1.3f - 0.6f * t) * 2 / halves,
-                ribbon = 0.42f * turn * MathF.Min(1, (1 - t) * halves / 1.3f) * (0.82f + 0.18f * MathF.Abs(MathF.Sin(MathF.PI * half))),
+                ribbon = 0.39f * turn * MathF.Min(1, (1 - t) * halves / 1.3f) * (0.82f + 0.18f * MathF.Abs(MathF.Sin(MathF.PI * half))),
                 radius = width * (0.72f + 0.28f * MathF.Sin(MathF.PI * MathF.Min(1, 0.1f + 1.2f * t))) * (1 - 0.72f * t * t);
             (float front, float side) = MathF.SinCos(MathF.PI * half);
             measure.GetPositionAndTangent(
-                measure.Length * t * (1.3f - 0.3f * t) + across * ribbon + front * radius * 0.3f,
+                measure.Length * t * (1.3f - 0.3f * t) + across * ribbon + front * radius * 0.42f,
                 out SKPoint at,
                 out SKPoint down
             );
-            float off = -way * side * radius * MathF.Sqrt(1 - 0.62f * across * across);
+            float off = -way * side * radius * thin * MathF.Sqrt(1 - 0.5f * across * across);
             return new SKPoint(at.X + down.Y * off, at.Y - down.X * off);
         }
-        SKPoint[] Run(float from, float to, float start, float end) =>
-            [.. Enumerable.Range(0, 19).Select(i => On(from + (to - from) * i / 18, start + (end - start) * i / 18))];
-        SKPath Ribbon(float from, float to, float top, float bottom) =>
-            Curve.Straight([.. Run(from, to, top, top), .. Run(from, to, bottom, bottom).Reverse()]);
+        SKPoint[] Run(float from, float to, float start, float end, float thin = 1) =>
+            [.. Enumerable.Range(0, 19).Select(i => On(from + (to - from) * i / 18, start + (end - start) * i / 18, thin))];
+        SKPath Ribbon(float from, float to, float thin = 1)
+        {
+            // Its ends are round, where it turns behind.
+            SKPoint[] End(float half, float way) => [.. Enumerable.Range(-6, 13).Select(i => On(half, way * i / 6, thin))];
+            return Curve.Straight([
+                .. Run(from, to, -1, -1, thin),
+                .. End(to, 1),
+                .. Run(from, to, 1, 1, thin).Reverse(),
+                .. End(from, -1),
+            ]);
+        }
 
         for (int half = 1; half < halves; half += 2)
         {
-            using SKPath inner = Ribbon(half - 0.06f, half + 1.06f, -1, 1);
-            sheet.Fill(inner, Tone.Mix(tone.Deep, tone.Shade, 0.25f));
+            using SKPath inner = Ribbon(half, half + 1, 0.86f);
+            sheet.Fill(inner, Tone.Mix(tone.Deep, tone.Line, 0.15f));
             sheet.Outline(inner, tone.Line, line);
         }
         for (int half = halves - 1; half >= 0; half -= 2)
         {
-            using SKPath front = Ribbon(half, half + 1, -1, 1);
+            using SKPath front = Ribbon(half, half + 1);
             sheet.Drop(front, tone.Deep.Alpha(0.7f), width * 0.16f);
             sheet.Fill(front, brush.Colour());
             sheet.Inside(front, () => Gloss(half, front));
@@ -93,7 +102,8 @@ static class Curls
             using SKPath low = Curve.Straight([.. Run(half, half + 1, 0.5f, 0.35f), .. Run(half, half + 1, 1, 1).Reverse()]);
             sheet.Fill(low, tone.Shade.Alpha(0.75f));
             foreach (
-                (float across, float from, float to) in ((float, float, float)[])[(-0.5f, 0.4f, 1), (0.05f, 0, 0.75f), (0.4f, 0.25f, 1)]
+                (float across, float from, float to) in ((float, float, float)[])
+                    [(-0.7f, 0.2f, 0.8f), (-0.45f, 0.4f, 1), (-0.15f, 0, 0.6f), (0.1f, 0.1f, 0.85f), (0.35f, 0.25f, 1), (0.6f, 0, 0.8f)]
             )
             {
                 using SKPath hair = Curve.Straight(Run(half + from, half + to, across, across + 0.12f), closed: false);
