@@ -19,9 +19,6 @@ public sealed record Surface(SKColor Shade)
     /// <summary>The colour of the light along its edges; null if they don't shine.</summary>
     public SKColor? Sun { get; init; }
 
-    /// <summary>What the colours of bare skin are multiplied with in the shade, where a sleeve shows a hand.</summary>
-    public SKColor ShadeOnSkin { get; init; } = Shade;
-
     /// <summary>Whether it moves too far to throw a shadow on the parts behind it.</summary>
     public bool Swings { get; init; }
 
@@ -142,38 +139,41 @@ public sealed class Lighting
         canvas.DrawPicture(part.Picture);
         if (part.Place.Skinned is { } skin)
         {
-            canvas.Save();
-            canvas.ClipPath(skin, SKClipOperation.Difference, antialias: true);
-            Multiply(surface.Shade);
-            canvas.Restore();
-            canvas.Save();
-            canvas.ClipPath(skin, SKClipOperation.Intersect, antialias: true);
-            Multiply(surface.ShadeOnSkin);
-            canvas.Restore();
+            LightOn(surface, skin, SKClipOperation.Difference);
+            LightOn(Surface.Skin with { Sun = surface.Sun }, skin, SKClipOperation.Intersect);
         }
         else
-            Multiply(surface.Shade);
-
-        // Soft light keeps the hue of what it falls on, and so does soft darkness: gold doesn't get brown, nor red grey.
-        using var light = new Paper(shape.Place);
-        if (surface.Sun is { } sun)
-            edges.Bright.Stamp(light.Canvas, SunOn(shape.Print.Average(), sun));
-        dark.Stamp(light.Canvas, SKColors.Black.Alpha(surface.Depth));
-        // Nothing falls beside the part. Its print has soft edges, so one mask would leave some light there.
-        for (int mask = 0; mask < 3; mask++)
-            shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
-        using Print soft = light.Print();
-        shape.Lay(canvas, soft, SKBlendMode.SoftLight);
+            Light(surface);
         canvas.Restore();
         return part with { Picture = recorder.EndRecording(), Area = wide };
 
-        void Multiply(SKColor shade)
+        void LightOn(Surface some, SKPath place, SKClipOperation clip)
         {
-            using var paper = new Paper(shape.Place);
-            paper.Canvas.Clear(SKColors.White);
-            dark.Stamp(paper.Canvas, shade);
-            using Print colors = paper.Print();
-            shape.Lay(canvas, colors, SKBlendMode.Modulate);
+            canvas.Save();
+            canvas.ClipPath(place, clip, antialias: true);
+            Light(some);
+            canvas.Restore();
+        }
+
+        void Light(Surface some)
+        {
+            using (var paper = new Paper(shape.Place))
+            {
+                paper.Canvas.Clear(SKColors.White);
+                dark.Stamp(paper.Canvas, some.Shade);
+                using Print colors = paper.Print();
+                shape.Lay(canvas, colors, SKBlendMode.Modulate);
+            }
+            // Soft light keeps the hue of what it falls on, and so does soft darkness: gold doesn't get brown, nor red grey.
+            using var light = new Paper(shape.Place);
+            if (some.Sun is { } sun)
+                edges.Bright.Stamp(light.Canvas, SunOn(shape.Print.Average(), sun));
+            dark.Stamp(light.Canvas, SKColors.Black.Alpha(some.Depth));
+            // Nothing falls beside the part. Its print has soft edges, so one mask would leave some light there.
+            for (int mask = 0; mask < 3; mask++)
+                shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
+            using Print soft = light.Print();
+            shape.Lay(canvas, soft, SKBlendMode.SoftLight);
         }
     }
 

@@ -9,7 +9,7 @@ static class Surfaces
 
     static readonly Surface cloth = Surface.Other with { Sun = sun, IsBody = true },
         skin = Surface.Skin with { Sun = sun, IsBody = true },
-        sleeve = cloth with { Swings = true, ShadeOnSkin = skin.Shade },
+        sleeve = cloth with { Swings = true },
         bareArm = skin with { Swings = true };
 
     public static void Light(Draft draft)
