@@ -10,15 +10,15 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
         word switch
         {
             "soft" => new(-21, 21, 0, 5, 0, 4.2f, 0.55f, 0.1f),
-            "thick" => new(-20, 20, 2, 6, 2, 5.4f, 0.6f, 0.12f),
+            "thick" => new(-19, 20, 3, 6, 1.5f, 5.4f, 0.6f, 0.12f),
             "bushy" => new(-24, 21, 3, 6, -3, 11, 0.7f, 0.45f),
-            "short" => new(-13, 11, 4.5f, 6, 2, 5.4f, 0.65f, 0.3f),
+            "short" => new(-13, 11, 6, 7, 2, 5.4f, 0.65f, 0.3f),
             "round" => new(-13, 9, 5, 6.5f, 5, 8, 0.8f, 0.8f),
-            "straight" => new(-20, 22, 1, 2.5f, 0, 4.2f, 0.5f, 0.12f),
+            "straight" => new(-19, 22, 2, 3, 0, 4.2f, 0.5f, 0.12f),
             "arched" => new(-17, 24, 4.5f, 8, 0, 3.8f, 0.4f, 0.06f),
             "drooping" => new(-20, 20, 5, 5, -5, 4.6f, 0.65f, 0.12f),
             "fine" => new(-18, 24, 2, 6, -1, 3.4f, 0.4f, 0.1f),
-            "keen" => new(-20, 21, 1.5f, 5.5f, 2.5f, 5, 0.5f, 0.06f),
+            "keen" => new(-19, 21, 3, 6, 1.5f, 4.6f, 0.5f, 0.06f),
             _ => throw new InvalidDataException($"No brows are called '{word}'."),
         };
 

@@ -140,7 +140,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     /// <summary>The skin round the eye: a warm shade between the lid and its fold, and the fold.</summary>
     void Socket(SKPoint[] lid)
     {
-        sheet.Glow(W * 0.1f, lid[3].Y - 3, W * 1.15f, 12, skin.Shade.Alpha(0.5f));
+        sheet.Glow(W * 0.1f, lid[3].Y - 3, W * 1.05f, 12, skin.Shade.Alpha(0.4f));
         sheet.Glow(W * 0.75f, lid[5].Y - 2, 14, 11, SKColor.Parse("#f08a80").Alpha(IsMale ? 0.08f : 0.16f));
         float up = IsMale ? 5 : 6.5f + 3 * eye.Lash;
         sheet.Stroke(

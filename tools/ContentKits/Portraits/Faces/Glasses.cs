@@ -21,7 +21,7 @@ static class Glasses
                 $"{x},{y - h} {x + w * 0.74f},{y - h * 0.78f} {x + w},{y - h * 0.06f} {x + w * 0.74f},{y + h * 0.74f} {x},{y + h} "
                     + $"{x - w * 0.76f},{y + h * 0.72f} {x - w},{y - h * 0.06f} {x - w * 0.76f},{y - h * 0.78f}"
             );
-            side.Fill(lens, SKColor.Parse("#e6f6ff").Alpha(0.1f));
+            side.Fill(lens, SKColor.Parse("#e6f6ff").Alpha(0.05f));
             // A full rim is thin above, where the lashes are.
             if (!isHalf)
                 side.Outline(lens, frame.Alpha(0.45f), 1.6f);
@@ -40,10 +40,16 @@ static class Glasses
         // The lamp is on the same side of both lenses.
         foreach (float middle in (float[])[-x, x])
         {
-            s.Stroke($"{middle - w * 0.8f},{y + h * 0.2f} {middle - w * 0.3f},{y - h * 0.72f}", SKColors.White.Alpha(0.5f), 4, 0.3f, 0.3f);
+            s.Stroke(
+                $"{middle - w * 0.8f},{y + h * 0.2f} {middle - w * 0.3f},{y - h * 0.72f}",
+                SKColors.White.Alpha(0.3f),
+                3.4f,
+                0.3f,
+                0.3f
+            );
             s.Stroke(
                 $"{middle - w * 0.58f},{y + h * 0.36f} {middle - w * 0.16f},{y - h * 0.44f}",
-                SKColors.White.Alpha(0.35f),
+                SKColors.White.Alpha(0.2f),
                 1.8f,
                 0.3f,
                 0.3f

@@ -67,7 +67,7 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
             front = MathF.Max(0, 1 - p.X / 80),
             wider = look > 0 ? look * (4 * At(EyeY + 24, 44) - 3.5f * At(EyeY - 8, 17)) : -look * 2 * At(EyeY + 10, 40);
         return new SKPoint(
-            side * (p.X + wider) + stance.Look * Stance.Slide * MathF.Pow(front, 1.3f),
+            side * (p.X + wider) + stance.Look * Stance.Slide * MathF.Pow(front, 1.6f),
             p.Y - stance.Rise * 6 * front * Math.Clamp((p.Y - 140) / 60, 0, 1)
         );
     }
