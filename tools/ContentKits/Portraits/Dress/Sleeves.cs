@@ -96,11 +96,12 @@ static class Sleeves
         (d.Dress.Sleeves, Of(d).Cut) switch
         {
             (_, null) => null,
-            ("rolled_shirt", _) => 1.42f,
-            ("wide_long" or "dragon_wide", _) => arm.IsUpright ? 1.52f : 1.9f,
-            ("bell", _) => arm.IsRaised ? 1.76f : 1.85f,
+            ("over_long", _) => 2,
+            ("rolled_shirt", _) => 1.28f,
+            ("wide_long" or "dragon_wide", _) => arm.IsUpright ? 1.36f : 1.84f,
+            ("bell", _) => arm.IsRaised ? 1.66f : 1.81f,
             ("long_puff", _) => 1.82f,
-            _ => 2,
+            _ => CuffAt(arm) + 0.03f,
         };
 
     /// <summary>Returns the colours of the hand, bare or gloved.</summary>
@@ -262,11 +263,12 @@ static class Sleeves
             at.Part("-29,24! 0,15 29,24! 0,33", Dye.Cloth(d.Main.Deep), 2, 0);
             return;
         }
-        using SKPath end = at.Closed("-24,-16! 0,-10 24,-16! 30,14 24,44 8,52 -10,50 -26,40 -30,10");
-        at.Piece(end, d.Main, 2.3f, 9);
-        at.Band("-29,20 0,30 29,20", d.Metal, 6, 1.5f);
-        at.Stroke("-12,48 -10,38 -12,30", d.Main.Deep, 2, 0.9f, 0.1f);
-        at.Stroke("8,50 8,40 12,30", d.Main.Deep, 2, 0.9f, 0.1f);
+        at.Part("-28,40! 0,28 28,40! 20,52 -20,52", Dye.Cloth(d.Main.Deep), 2, 0);
+        ArmArtist.Hand(s, d, arm);
+        at.Part("-24,-16! 0,-10 24,-16! 30,12 29,40! 0,51 -29,40! -30,12", d.Main, 2.3f, 9);
+        at.Band("-29,34 0,45 29,34", d.Metal, 6, 1.5f);
+        at.Stroke("-12,38 -11,24 -14,8", d.Main.Deep, 2, 0.9f, 0.1f);
+        at.Stroke("9,38 10,26 13,14", d.Main.Deep, 2, 0.9f, 0.1f);
     }
 
     /// <summary>The hand comes out of the opening, from behind the near edge.</summary>
@@ -385,6 +387,8 @@ static class Sleeves
             above = top.Closed(Above),
             end = above.Op(fore, SKPathOp.Difference) ?? new SKPath();
         s.Outside(end, () => s.Piece(glove, cloth, 2.1f, 6));
+        if (Hand(d) == cloth)
+            ArmArtist.Hand(s, d, arm, 2.5f);
         top.Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f);
         Creases.Elbow(s, arm, cloth, 2.5f);
     }

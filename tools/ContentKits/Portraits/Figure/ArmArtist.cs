@@ -12,7 +12,8 @@ static class ArmArtist
         Hold hold = Weapons.HoldOf(d.Who.Weapon);
         string rest = pose switch
         {
-            "paws" or "clasped" or "sleeves" or "back" => pose,
+            "paws" or "sleeves" or "back" => pose,
+            "clasped" => "covered",
             "wave" or "proud" or "point" or "peace" => "hip",
             "cheek" or "muse" => "support",
             "present" => "chest",
@@ -70,6 +71,8 @@ static class ArmArtist
         bool isPalm =
             (arm.Hand is "open" or "offer" or "fist" or "point" or "peace") && MathF.Cos(float.DegreesToRadians(arm.Degrees)) < 0.3f;
         float size = arm.Limb * HandSize;
+        if (arm.Hand is "none" or "hidden")
+            return arm.Along(s, 2, HandSize, HandSize);
         return s.Placed(arm.Wrist.X, arm.Wrist.Y, (isPalm ? 1 : -1) * arm.Side * size, size, arm.Degrees);
     }
 
@@ -95,7 +98,7 @@ static class ArmArtist
         using SKPath wrist = from < 2 ? arm.Shape(from: from) : new SKPath();
         if (grip is { } rod)
             return Solid.Join(wrist, Hands.Shape(GripSheet(sheet, arm, rod.At, rod.Degrees), "grip"));
-        return arm.Hand is "none" or "hidden" ? new SKPath(wrist) : Solid.Join(wrist, Hands.Shape(HandSheet(sheet, arm), arm.Hand));
+        return Solid.Join(wrist, Hands.Shape(HandSheet(sheet, arm), arm.Hand));
     }
 
     static Sheet GripSheet(Sheet s, Arm arm, SKPoint at, float degrees) =>
@@ -123,7 +126,8 @@ static class ArmArtist
             s.Shade(fore, d.Skin.Shade, 5);
             Bent(s, arm, limb, fore, d.Skin, 2);
         }
-        Hand(s, d, arm);
+        if (arm.Hand != "hidden")
+            Hand(s, d, arm);
         Sleeves.DrawLower(s, d, arm);
         using SKPath? uncovered = Sleeves.Uncovered(s, d, arm);
         if (uncovered is null)
@@ -136,6 +140,9 @@ static class ArmArtist
             s.Outline(wrist, Sleeves.Hand(d).Line, 2);
             Hand(s, d, arm);
         });
+        // The near edge of the opening throws its shadow on the wrist.
+        using var covered = new SKPath(uncovered) { FillType = SKPathFillType.InverseWinding };
+        s.Inside(uncovered, () => s.Inside(wrist, () => s.Haze(covered, Sleeves.Hand(d).Deep.Alpha(0.9f), 5)));
     }
 
     /// <summary>
@@ -159,15 +166,13 @@ static class ArmArtist
         s.Inside(elbow, () => s.Outline(whole, tone.Line, line));
     }
 
-    static void Hand(Sheet s, Draft d, Arm arm)
+    /// <summary>Draws the hand together with the end of the forearm, so that no line lies between them.</summary>
+    /// <param name="ease">How much wider than the bare arm the wrist is, in a glove.</param>
+    public static void Hand(Sheet s, Draft d, Arm arm, float ease = 0)
     {
-        if (arm.Hand is "none" or "hidden")
-            return;
-        Tone tone = Sleeves.Hand(d);
-        Sheet hand = HandSheet(s, arm);
-        Hands.Draw(hand, arm.Hand, tone);
-        // The wrist joins the hand without a line between them.
-        using SKPath wrist = hand.Closed("-5,-8! 5,-8! 5.2,-3! 5,3! -5,3! -5.2,-3!");
-        s.Haze(wrist, BodyArtist.Flesh(tone), 1.2f);
+        const float From = 1.75f;
+        using SKPath wrist = arm.Shape(ease, From),
+            above = arm.Along(s, From).Closed("-60,0! 60,0! 60,-60! -60,-60!");
+        s.Outside(above, () => Hands.Draw(HandSheet(s, arm), arm.Hand, Sleeves.Hand(d), arm.Hand == "hidden" ? null : wrist));
     }
 }

@@ -3,12 +3,13 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws hands around their wrist, with the fingers pointing down and the thumb towards +x.</summary>
 static class Hands
 {
-    const float Line = 2;
+    const float Line = 2,
+        Shade = 5;
 
     /// <summary>The palm, and the fingers on it from the farthest to the nearest.</summary>
     sealed record Hand(string Palm, params Finger[] Fingers)
     {
-        /// <summary>A thumb behind the palm.</summary>
+        /// <summary>A thumb that grows out of the palm without a line.</summary>
         public Finger? Thumb { get; init; }
 
         /// <summary>The lines on an open palm.</summary>
@@ -18,69 +19,79 @@ static class Hands
     /// <param name="Bones">The line along its middle, from the palm to the tip.</param>
     sealed record Finger(string Bones, float Width);
 
-    const string BackOfHand = "-6,-4! -8.5,6 -10.8,16 -11,25 -3,28 5,28 10.5,24 10.5,14 9,5 6,-4!",
-        OpenPalm = "-6,-4! -9,7 -11.5,17 -11,26 -3,29 5,28.5 11,25 11.5,15 9.5,5 6,-4!",
-        ClosedPalm = "-6,-4! -10,5 -12.2,15 -11.5,25.5 -3,29.5 5,29.5 11,25.5 11.8,14 9.5,4 6,-4!";
+    const string BackOfHand = "-6,-4! -8,6 -10,16 -10.6,24 -4,28.5 4,29 10.6,25 10.3,14 8.6,5 6,-4!",
+        OpenPalm = "-6,-4! -8.6,7 -11,17 -10.8,26 -3,29 5,28.5 10.8,25 11,15 9.2,5 6,-4!",
+        ClosedPalm = "-6,-4! -9,5 -11.6,15 -11.4,25.5 -3,29.5 5,29.5 11,25.5 11.4,14 9,4 6,-4!";
 
+    /// <summary>The fingers lie side by side, so that they are seen as one shape, and only the thumb stands a little apart.</summary>
     static readonly Hand flat = new(
         BackOfHand,
-        new("-7.3,18 -11,31 -12.5,41", 5.6f),
-        new("-3,20 -5,36 -5,48.5", 6.3f),
-        new("2.2,20 2.2,38 3,52", 6.5f),
-        new("7.2,19 9.5,34 10.5,46", 6.3f)
+        new("-7.4,24 -8.4,32 -7.2,40.5", 5.8f),
+        new("-2.8,25 -3.5,37 -2.6,48.5", 6.4f),
+        new("2.3,25 2.3,39 2.2,52", 6.5f),
+        new("7.2,24 7.7,36 6.6,47.5", 6.4f)
     )
     {
-        Thumb = new("4,8 12,15 17,23 18.5,31", 7),
+        Thumb = new("4.5,6 11,12.5 14.2,20 14.4,29", 7),
     };
 
     static readonly Words<Hand> hands = new("hand")
     {
         ["open"] = new(
             OpenPalm,
-            new("-7.5,19 -12,31 -16.5,41", 5.6f),
-            new("-3,21 -5.5,37 -8,50", 6.2f),
-            new("2.3,21 3,39 3.5,54", 6.4f),
-            new("7.5,20 11.5,36 15,49", 6.2f)
+            new("-7.6,20 -11,31 -14.4,41", 5.8f),
+            new("-3,22 -4.9,37 -6.6,50", 6.3f),
+            new("2.3,22 2.8,39 2.8,53.5", 6.5f),
+            new("7.4,21 10.2,36 12.4,48.5", 6.3f)
         )
         {
-            Thumb = new("4,9 13,15 21,22 27,31", 7.4f),
+            Thumb = new("4,9 13,15 20,22 24.5,31", 7.4f),
             Lines = ["9,6 4,13 3.5,23", "-9,17 -3,20 6,17"],
         },
         // The fingers lie closer together than those of a waving hand, and the smaller ones lead.
         ["offer"] = new(
             OpenPalm,
-            new("7.5,20 9.5,36 8,49", 6.2f),
-            new("2.3,21 1.5,38 -1.5,52", 6.4f),
-            new("-3,21 -6,36 -10.5,48", 6.2f),
-            new("-7.5,19 -13,30 -19,37", 5.6f)
+            new("7.5,21 9,36 8,48.5", 6.3f),
+            new("2.3,22 2,38 0.6,52", 6.5f),
+            new("-3,22 -4.9,36 -6.6,48", 6.3f),
+            new("-7.5,20 -11,30 -13.6,38", 5.8f)
         )
         {
-            Thumb = new("4,8 13,14 19,21 22,30", 7.2f),
+            Thumb = new("4,8 13,14 18.5,21 21,30", 7.2f),
             Lines = ["9,6 4,13 3.5,23"],
         },
         // The first finger and the thumb of a hanging hand are in front, the others bend away.
         ["relaxed"] = new(
-            "-6,-4! -8.5,6 -10,15 -9.5,24 -2,27 6,26 9.5,21 9.5,11 8,3 6,-4!",
-            new("-6,17 -8,29 -5,37", 5.6f),
-            new("-2.7,19 -4.5,33 -0.5,43", 6.2f),
-            new("1.5,19 0.8,36 4,47", 6.4f),
-            new("5.5,18 7,33 7,45", 6.3f),
-            new("5,4 11,13 13,22 12,31", 6.8f)
+            "-6,-4! -8,6 -9.4,15 -9,24 -2,27 6,26 9.2,21 9.2,11 7.8,3 6,-4!",
+            new("-6,18 -7.4,29 -4.6,37", 5.8f),
+            new("-2.4,20 -3.6,33 -0.6,43", 6.3f),
+            new("1.6,20 1.2,36 3.4,47", 6.5f),
+            new("5.6,19 6.8,33 7,44.5", 6.3f),
+            new("5,4 10.6,13 12.4,22 11.4,31", 6.8f)
         ),
         ["flat"] = flat,
         ["cheek"] = flat,
         ["clasped"] = flat,
-        // The fingers follow the hip, and the thumb points back.
+        // The other hand lies on its fingers.
+        ["covered"] = new(BackOfHand),
+        // The fingertips that peep out of a sleeve that is too long.
+        ["hidden"] = new(
+            "-9.5,28! 9.5,28! 9.5,33! -9.5,33!",
+            new("-7.2,28 -7.6,34 -6.6,41", 5.8f),
+            new("-2.7,28 -3,38 -2.4,47", 6.4f),
+            new("2.3,28 2.3,39 2.2,49.5", 6.5f),
+            new("7.2,28 7.4,36 6.6,45.5", 6.4f)
+        ),
+        // The heel of a hand whose fingers are drawn with what they hold.
+        ["none"] = new("-6,-4! -8.6,4 -10.6,12 -9.6,21 0,26 9.6,21 10.6,12 8.6,4 6,-4!"),
+        // The fingers lie on the hip, and the thumb is behind it.
         ["hip"] = new(
-            "-6,-4! -9,5 -11.5,14 -11,23 -3,27 5,27 10.5,22 11,13 9,4 6,-4!",
-            new("-7.5,16 -12.5,27 -13,35", 5.8f),
-            new("-3,18 -6,32 -5.5,42", 6.4f),
-            new("2.2,18 1.5,34 3,45", 6.5f),
-            new("7.2,17 9,31 11,41", 6.3f)
-        )
-        {
-            Thumb = new("4,7 13,11 20,18", 6.8f),
-        },
+            BackOfHand,
+            new("-7.4,23 -8.8,30.5 -6.8,38", 5.8f),
+            new("-2.8,24 -3.6,35.5 -1.6,45", 6.4f),
+            new("2.3,24 2.4,37 3.8,47.5", 6.5f),
+            new("7.2,23 8.2,34.5 8.8,43.5", 6.4f)
+        ),
         ["fist"] = new(ClosedPalm, Curled(-8.6f), Curled(-3), Curled(2.8f), Curled(8.5f), new("8,3 11.5,11 5,18 -5,18.5", 7.4f)),
         ["point"] = new(
             ClosedPalm,
@@ -106,7 +117,7 @@ static class Hands
             Curled(8.7f)
         )
         {
-            Thumb = new("5,4 12,11 12.5,20", 6.6f),
+            Thumb = new("4,9 9.6,13.5 11,21", 6.8f),
         },
         // Around an upright rod at the origin, seen from outside.
         ["grip"] = new(
@@ -128,19 +139,22 @@ static class Hands
         return new($"{x * 0.95f},{end - 14} {x},{end - 6} {x * 1.02f},{end - 3}", 6.6f);
     }
 
-    public static void Draw(Sheet at, string kind, Tone skin)
+    /// <param name="wrist">The end of the forearm, which has one outline with the hand.</param>
+    public static void Draw(Sheet at, string kind, Tone skin, SKPath? wrist = null)
     {
         Hand hand = hands[kind];
-        if (hand.Thumb is { } thumb)
-            Draw(at, skin, thumb);
-        using SKPath palm = at.Closed(hand.Palm);
-        at.Fill(palm, BodyArtist.Flesh(skin));
-        at.Shade(palm, skin.Shade, 3);
-        at.Outline(palm, skin.Line, Line);
-        foreach (Finger finger in hand.Fingers)
-            Draw(at, skin, finger);
+        using SKPath bare = Shape(at, kind),
+            whole = wrist is null ? new SKPath(bare) : Solid.Join(bare, wrist);
+        at.Fill(whole, BodyArtist.Flesh(skin));
+        at.Shade(whole, skin.Shade, Shade);
+        at.Inside(whole, () =>
+        {
+            foreach (Finger finger in hand.Fingers)
+                Draw(at, skin, finger);
+        });
         foreach (string line in hand.Lines)
             at.Stroke(line, skin.Deep.Alpha(0.4f), 1.3f);
+        at.Outline(whole, skin.Line, Line);
     }
 
     /// <summary>Draws fingers that close around an upright rod at the origin, seen from outside.</summary>
@@ -154,16 +168,18 @@ static class Hands
         return Solid.Join([at.Closed(hand.Palm), .. fingers.Select(finger => Curve.Straight(Edge(at, finger)))]);
     }
 
-    /// <summary>Draws a finger. Its line is open where it begins, so it runs out on the palm as a tendon does.</summary>
+    /// <summary>
+    /// Draws a finger inside the hand's outline. Its own line is finer, and open where it begins, so it runs out on the palm as a tendon does.
+    /// </summary>
     static void Draw(Sheet at, Tone skin, Finger finger)
     {
         SKPoint[] edge = Edge(at, finger);
         using SKPath shape = Curve.Straight(edge),
             line = Curve.Straight(edge, closed: false);
-        at.Haze(shape, skin.Deep.Alpha(0.3f), 1.3f, 1.2f, 1.6f);
+        at.Haze(shape, skin.Deep.Alpha(0.2f), 1.3f, 1, 1.4f);
         at.Fill(shape, BodyArtist.Flesh(skin));
         at.Shade(shape, skin.Shade, 1.6f);
-        at.Stroke(line, skin.Line, Line, 0.05f, 0.05f);
+        at.Stroke(line, skin.Line.Alpha(0.8f), 1.7f, 0.05f, 0.05f);
     }
 
     /// <summary>The edge of a finger, from the palm around its tip and back. It gets narrower towards the tip.</summary>
