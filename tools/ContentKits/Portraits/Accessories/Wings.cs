@@ -128,34 +128,60 @@ static class Wings
             Ornaments.Brooch(s.Placed(66, 344, 1.5f, 1.5f, 24), d);
         });
 
-    public static void Backpack(Draft d) =>
+    public static void Backpack(Draft d)
+    {
+        if (d.Dress.Motif == "gear")
+            Machine(d);
+        else
+            Rucksack(d);
+    }
+
+    /// <summary>A merchant's whole shop: a canvas bag with a flap and side pockets, and a rolled-up blanket on top.</summary>
+    static void Rucksack(Draft d)
+    {
+        Tone canvas = Dye.Cloth("#c99a64"),
+            leather = Dye.Leather("#84502f");
         d.Figure.Draw(
             new("wings", "chest", "backpack"),
             s =>
-            {
-                Tone tank = d.Metal;
-                if (d.Dress.Motif != "gear")
-                {
-                    // A merchant's whole shop, and not an engineer's machine.
-                    s.Both(half =>
-                    {
-                        half.Part("0,300! 120,300! 168,330 176,430 168,530 120,560! 0,560!", tank, 2.5f, 9);
-                        half.Part("0,262! 112,262! 140,300 118,326! 0,326!", d.Second, 2.4f, 7);
-                    });
-                    return;
-                }
                 s.Both(half =>
                 {
-                    half.Stroke("60,340 150,270 190,330 176,420", tank.Line, 17, 0.9f, 0.9f);
-                    half.Stroke("60,340 150,270 190,330 176,420", tank.Shade, 12, 0.9f, 0.9f);
+                    half.Part("150,446! 186,440 206,456 210,500 204,544 184,558 146,556!", canvas, 2.4f, 8);
+                    half.Part("146,440! 188,432 210,448 208,474! 184,482 146,480!", leather, 2.2f, 5);
+                    half.Part("0,300! 120,300! 160,322 176,380 178,470 168,548 132,574! 0,574!", canvas, 2.5f, 12);
+                    half.Stroke("150,430 154,490 142,562", canvas.Deep, 2.2f, 0.9f, 0.1f);
+                    half.Part("0,294! 122,294! 164,314 182,364 180,420! 140,434 0,438!", leather, 2.4f, 9);
+                    for (float y = 330; y < 412; y += 13)
+                        half.Stroke($"{164 + (y - 330) * 0.1f},{y} {166 + (y - 330) * 0.1f},{y + 7}", canvas.Light, 2.6f, 0.8f, 0.8f);
+                    half.Band("128,398 130,440 128,482", leather, 15, 1.9f);
+                    half.Part("117,436! 141,436! 141,460! 117,460!", d.Metal, 2, 3);
+                    half.Part("0,250! 118,250! 142,258 152,282 142,306 118,314! 0,314!", d.Second, 2.4f, 10);
+                    half.Stroke("140,268 134,282 138,298", d.Second.Deep, 2.2f, 0.2f, 0.2f);
+                    half.Band("104,248 110,282 104,316", leather, 11, 1.8f);
+                }),
+            d.Stance.Behind
+        );
+        d.OnBody(new("collar", "chest", "straps") { Flows = ["spine"] }, s =>
+            s.Both(half => half.Band("54,292 62,326 62,366 72,404", leather, 12, 1.9f))
+        );
+    }
+
+    /// <summary>An engineer's tank with pipes and gears.</summary>
+    static void Machine(Draft d) =>
+        d.Figure.Draw(
+            new("wings", "chest", "backpack"),
+            s =>
+                s.Both(half =>
+                {
+                    half.Stroke("60,340 150,270 190,330 176,420", d.Metal.Line, 17, 0.9f, 0.9f);
+                    half.Stroke("60,340 150,270 190,330 176,420", d.Metal.Shade, 12, 0.9f, 0.9f);
                     using SKPath gear = Ornaments.Sign(half.Placed(180, 432, 3, 3, 11), "gear");
-                    half.Piece(gear, tank, 2.4f, 7);
+                    half.Piece(gear, d.Metal, 2.4f, 7);
                     using SKPath hub = Ornaments.Oval(half, 180, 432, 14, 14);
                     half.Piece(hub, d.Accent, 2.1f, 4);
-                    half.Part("30,330! 84,326! 98,350 98,480 84,506! 30,510!", tank, 2.5f, 9);
+                    half.Part("30,330! 84,326! 98,350 98,480 84,506! 30,510!", d.Metal, 2.5f, 9);
                     half.Part("60,290! 88,290! 92,330! 56,330!", d.Accent, 2.2f, 5);
-                });
-            },
+                }),
             d.Stance.Behind
         );
 }
