@@ -7,7 +7,7 @@ static class Keepsakes
 {
     static readonly Tone Wood = Dye.Cloth("#a8704a");
     static readonly Tone Paper = Dye.Cloth("#fff6e2");
-    static readonly Tone Steel = Dye.Metal("#c3cde6");
+    static readonly Tone Steel = Dye.Metal("#c9cdcc");
 
     public static Hold HoldOf(string thing) =>
         thing switch
@@ -44,7 +44,7 @@ static class Keepsakes
                 s.Part("0,-14 7,-4 6,12 0,20 -6,12 -7,-4", Wood, 2, 3);
                 break;
             case "quill":
-                s.Part("-1.5,30! 1.5,30! 3,-40! -3,-40!", Paper, 1.8f, 0);
+                s.Part("0,62! 2.6,48 3.4,-40! -3.4,-40! -2.6,48", Paper, 1.8f, 0);
                 s.Part("0,-22! 20,-50 24,-110 2,-172! -22,-120 -20,-56", d.Accent, 2.3f, 8);
                 s.Stroke("0,-20 1,-100 2,-164", d.Accent.Line, 2, 0.8f, 0.2f);
                 s.Stroke("16,-72 6,-62 1,-52", d.Accent.Line, 1.7f, 0.6f, 0.2f);
