@@ -5,7 +5,7 @@ static class Collars
 {
     static readonly Words<Collar> collars = new("collar")
     {
-        ["kerchief"] = new(Kerchief),
+        ["kerchief"] = new(Kerchief, OnShoulders: true),
         ["crossed"] = new(Crossed),
         ["bell"] = new(Bell),
         ["gorget"] = new(Gorget),

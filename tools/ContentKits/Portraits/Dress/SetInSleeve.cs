@@ -88,6 +88,9 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     /// <summary>The part of the trunk into which a sleeve, or a bare arm, runs out without an edge.</summary>
     public static SKPath Armhole(Draft d, Arm arm) => OnBody(d, arm, "30,270! 50,289 66,310 69,328 63,351 51,381 30,400!");
 
+    /// <summary>The side of a strapless bodice, from its neckline to below the armpit.</summary>
+    public static SKPath Bodice(Draft d, Arm arm) => OnBody(d, arm, "30,328! 48,330 72,337! 69,352 66,366 66,398! 30,404!");
+
     /// <summary>The inner edge of the upper arm, from below the armpit to the shoulder.</summary>
     SKPath Fold(Arm arm)
     {

@@ -10,7 +10,7 @@ static class Sleeves
     {
         ["none"] = new() { Upper = Cap },
         ["none_gloves"] = new() { Lower = (s, d, arm) => Gloves(s, d, arm, d.Main, 0.76f) },
-        ["short_puff"] = new() { Upper = (s, d, arm) => Puff(s, d, arm, d.Main, d.Accent, 1) },
+        ["short_puff"] = new() { Upper = (s, d, arm) => Puff(s, d, arm, d.Main, d.Accent, 0.92f) },
         ["off_shoulder"] = new()
         {
             Upper = (s, d, arm) => Puff(s, d, arm, d.Main, d.Second, 0.72f),
@@ -238,6 +238,8 @@ static class Sleeves
                 + At(elbow, -20, 4)
         );
         s.Haze(bag, cloth.Deep.Alpha(0.4f), 4, 1, 5);
+        // It is dark inside the mouth, around the arm.
+        s.Haze(bag, d.Skin.Deep.Alpha(0.65f), 5, 0, -7 * limb);
         s.Fill(bag, cut.Colors(arm));
         s.Shade(bag, cloth.Shade, 8);
         s.Inside(bag, () =>

@@ -41,6 +41,8 @@ static partial class Tops
         ["habit_apron"] = HabitApron,
     };
 
+    public static bool IsStrapless(Draft d) => d.Dress.Top is "stage" or "gown";
+
     public static void Draw(Draft d) => d.OnBody(new("top", "hips") { Flows = ["spine"] }, s => tops[d.Dress.Top](s, d));
 
     /// <summary>Whether the sleeves belong to a shirt under the top, which is then cut out at the shoulders.</summary>

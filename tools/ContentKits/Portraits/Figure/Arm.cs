@@ -19,11 +19,11 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         (0.6f, 13.6f, 13.8f),
         (0.9f, 11.6f, 11.8f),
         (1, 11.6f, 11.6f),
-        (1.22f, 13.4f, 11.8f),
-        (1.45f, 12.2f, 10.8f),
-        (1.75f, 9, 8.8f),
-        (1.92f, 7.8f, 7.8f),
-        (2, 8, 8),
+        (1.22f, 13.9f, 12),
+        (1.45f, 12.2f, 10.9f),
+        (1.75f, 8.5f, 8.5f),
+        (1.92f, 7.2f, 7.2f),
+        (2, 7.4f, 7.4f),
     ];
 
     public static Arm Of(Draft draft, int side, string pose)
@@ -37,7 +37,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "chest" => (118, 482, 34, 424, "flat", 112),
             "wave" => (128, 462, 152, 334, "open", 186),
             "peace" => (142, 440, 122, 306, "peace", 176),
-            "brim" => (168, 262, 118, 136, "flat", 158),
+            "brim" => (168, 262, 122, 130, "flat", 172),
             "scarf" => (120, 446, 58, 322, "fist", 152),
             "muse" => (126, 458, 72, 316, "point", 150),
             "point" => (136, 456, 140, 322, "point", 184),

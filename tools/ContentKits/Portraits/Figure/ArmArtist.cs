@@ -96,9 +96,8 @@ static class ArmArtist
         using var scratch = new SKPictureRecorder();
         var sheet = new Sheet(scratch.BeginRecording(SKRect.Empty));
         using SKPath wrist = from < 2 ? arm.Shape(from: from) : new SKPath();
-        if (grip is { } rod)
-            return Solid.Join(wrist, Hands.Shape(GripSheet(sheet, arm, rod.At, rod.Degrees), "grip"));
-        return Solid.Join(wrist, Hands.Shape(HandSheet(sheet, arm), arm.Hand));
+        using SKPath hand = Solid.Join(wrist, Hands.Shape(HandSheet(sheet, arm), arm.Hand));
+        return grip is { } rod ? Solid.Join(hand, Hands.Shape(GripSheet(sheet, arm, rod.At, rod.Degrees), "grip")) : new SKPath(hand);
     }
 
     static Sheet GripSheet(Sheet s, Arm arm, SKPoint at, float degrees) =>
@@ -116,6 +115,12 @@ static class ArmArtist
             // A bare shoulder runs out into the body, or into the armhole.
             using SKPath inside = SetInSleeve.Armhole(d, arm);
             s.Fade(inside, 3.5f);
+            if (Tops.IsStrapless(d))
+            {
+                // The neckline runs on to the armpit, in front of the arm.
+                using SKPath bodice = SetInSleeve.Bodice(d, arm);
+                s.Fade(bodice, 0.7f);
+            }
         }
         Sleeves.DrawUpper(s, d, arm);
         if (arm.IsRaised)
@@ -140,9 +145,10 @@ static class ArmArtist
             s.Outline(wrist, Sleeves.Hand(d).Line, 2);
             Hand(s, d, arm);
         });
-        // The near edge of the opening throws its shadow on the wrist.
-        using var covered = new SKPath(uncovered) { FillType = SKPathFillType.InverseWinding };
-        s.Inside(uncovered, () => s.Inside(wrist, () => s.Haze(covered, Sleeves.Hand(d).Deep.Alpha(0.9f), 5)));
+        // It is dark inside the sleeve.
+        using var hollow = new SKPath(uncovered) { FillType = SKPathFillType.InverseWinding };
+        SKPoint way = Curve.Scaled(Curve.Unit(arm.Wrist - arm.Elbow), 7 * arm.Limb);
+        s.Inside(uncovered, () => s.Inside(wrist, () => s.Haze(hollow, Sleeves.Hand(d).Deep.Alpha(0.9f), 5, way.X, way.Y)));
     }
 
     /// <summary>
@@ -171,8 +177,8 @@ static class ArmArtist
     public static void Hand(Sheet s, Draft d, Arm arm, float ease = 0)
     {
         const float From = 1.75f;
-        using SKPath wrist = arm.Shape(ease, From),
-            above = arm.Along(s, From).Closed("-60,0! 60,0! 60,-60! -60,-60!");
+        using SKPath wrist = arm.Shape(ease, From - 0.35f),
+            above = arm.Along(s, From).Closed("-60,0! 60,0! 60,-180! -60,-180!");
         s.Outside(above, () => Hands.Draw(HandSheet(s, arm), arm.Hand, Sleeves.Hand(d), arm.Hand == "hidden" ? null : wrist));
     }
 }
