@@ -66,7 +66,7 @@ static class Hats
     /// <summary>A veil that frames the face and hangs behind the shoulders.</summary>
     public static void Veil(Draft d, float hem, float width)
     {
-        float side = MathF.Min(hem - 30, 262);
+        float side = MathF.Min(hem - 10, 292);
         d.Hanging("veil", $"0,200 0,{200 + (hem - 200) * 0.5f} 0,{hem}");
         d.Figure.Draw(new("hair_tails", "head", "veil_back") { Flows = ["veil"] }, s =>
         {
@@ -79,7 +79,17 @@ static class Hats
         });
         d.Figure.Draw(new("hat", "head", "veil"), s =>
         {
-            // The sides continue into the cloth behind, so they have no lower edge.
+            // The sides fold back into the cloth behind, so each ends in a slant.
+            using SKPath below = s.Closed(
+                $"-136,{side + 26}! -88,{side - 52}! 88,{side - 52}! 136,{side + 26}! 136,{side + 99}! -136,{side + 99}!"
+            );
+            s.Outside(below, () => Front(s));
+            s.Both(half => half.Stroke($"106,{side - 23} 114,{side - 10} 123,{side + 5}", d.Main.Line, 2.4f, 0.2f, 0.5f));
+            Ornaments.Brooch(s.Placed(0, 20, 1.4f, 1.4f), d);
+        });
+
+        void Front(Sheet s)
+        {
             using SKPath front = s.Closed(
                 $"0,-16 56,-8 100,34 117,104 122,172 {122 + side * 0.02f},{side}! 106,{side}! 107,172 100,110 76,52 40,26 0,20 -40,26 -76,52 -100,110 -107,172 -106,{side}! -{122 + side * 0.02f},{side}! -122,172 -117,104 -100,34 -56,-8"
             );
@@ -94,8 +104,7 @@ static class Hats
             string lining = $"-105,{side} -107,172 -101,110 -77,54 -40,28 0,22 40,28 77,54 101,110 107,172 105,{side}";
             s.Stroke(lining, d.Second.Line, 17, 0.1f, 0.1f);
             s.Stroke(lining, d.Second.Base, 12.5f, 0.06f, 0.06f);
-            Ornaments.Brooch(s.Placed(0, 20, 1.4f, 1.4f), d);
-        });
+        }
     }
 
     public static void Beret(Sheet front, Draft d)

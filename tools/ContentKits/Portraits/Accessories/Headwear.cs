@@ -140,8 +140,8 @@ static class Headwear
     /// <summary>Draws a band that goes on behind the head, and so ends at the outline of the hair.</summary>
     static void Around(Sheet s, Draft d, string line, Tone tone, float width)
     {
-        using SKPath head = d.Hair.Crown.Dome();
-        s.Inside(head, () => s.Band(line, tone, width, 2.2f));
+        using SKPath beside = d.Hair.Crown.Beside();
+        s.Outside(beside, () => s.Band(line, tone, width, 2.2f));
     }
 
     /// <summary>A towel, wound and tied over the brow.</summary>

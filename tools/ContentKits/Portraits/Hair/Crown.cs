@@ -76,14 +76,19 @@ sealed class Crown(float phase)
         return path.Detach();
     }
 
-    /// <summary>The outline down to the temples, as a closed shape. What is worn round the head ends at it.</summary>
-    public SKPath Dome() => Curve.Straight(Edge());
+    /// <summary>All that lies outside the outline, and below the temples. What is worn round the head isn't visible there.</summary>
+    public SKPath Beside()
+    {
+        SKPath beside = Curve.Straight(Edge());
+        beside.FillType = SKPathFillType.InverseWinding;
+        return beside;
+    }
 
     /// <summary>Draws the outline. At each notch, its line goes on between the masses.</summary>
     public void Ink(Sheet sheet, SKColor color, float width)
     {
         using SKPath edge = Curve.Straight(Edge(), closed: false);
-        sheet.Stroke(edge, color, width, 0.4f, 0.4f);
+        sheet.Stroke(edge, color, width, 0.03f, 0.03f);
         for (int notch = -8; notch <= 8; notch++)
         {
             float angle = (notch * MathF.PI - phase % MathF.PI) / Masses;

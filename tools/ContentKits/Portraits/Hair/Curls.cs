@@ -45,7 +45,7 @@ static class Curls
         {
             float t = half / halves,
                 turn = measure.Length * (1.3f - 0.6f * t) * 2 / halves,
-                ribbon = 0.39f * turn * MathF.Min(1, (1 - t) * halves / 1.3f) * (0.82f + 0.18f * MathF.Abs(MathF.Sin(MathF.PI * half))),
+                ribbon = 0.4f * turn * MathF.Min(1, (1 - t) * halves / 1.3f) * (0.82f + 0.18f * MathF.Abs(MathF.Sin(MathF.PI * half))),
                 radius = width * (0.72f + 0.28f * MathF.Sin(MathF.PI * MathF.Min(1, 0.1f + 1.2f * t))) * (1 - 0.72f * t * t);
             (float front, float side) = MathF.SinCos(MathF.PI * half);
             measure.GetPositionAndTangent(
@@ -53,7 +53,7 @@ static class Curls
                 out SKPoint at,
                 out SKPoint down
             );
-            float off = -way * side * radius * thin * MathF.Sqrt(1 - 0.5f * across * across);
+            float off = -way * side * radius * thin * MathF.Sqrt(1 - 0.3f * across * across);
             return new SKPoint(at.X + down.Y * off, at.Y - down.X * off);
         }
         SKPoint[] Run(float from, float to, float start, float end, float thin = 1) =>

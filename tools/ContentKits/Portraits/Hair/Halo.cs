@@ -38,7 +38,7 @@ sealed class Halo
         return null;
     }
 
-    static SKPoint Unit(SKPoint way) => Curve.Scaled(way, 1 / MathF.Max(way.Length, 0.01f));
+    static SKPoint Unit(SKPoint way) => Curve.Scaled(way, 1 / MathF.Max(way.Length, 1e-6f));
 
     /// <summary>The direction of the hair at the ring, mostly that of the nearest locks.</summary>
     SKPoint WayAt(float x)
