@@ -49,7 +49,7 @@ public static class Dye
             kind switch
             {
                 "pale" => "#fff0ea",
-                "tan" => "#fbdcc5",
+                "tan" => "#f8d1b3",
                 _ => "#ffe9dc",
             }
         );

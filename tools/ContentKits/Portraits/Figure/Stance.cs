@@ -17,16 +17,16 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         {
             "hip" or "brim" => new(way, 34 * way, -0.12f * way, -8 * way, build) { Look = 1.15f * way, Rise = 0.3f },
             "proud" => new(way * 0.7f, 12 * way, -0.04f * way, -8 * way, build) { Look = 0.5f * way, Rise = 0.5f },
-            "wave" or "peace" => new(way, -30 * way, 0.13f * way, 11 * way, build) { Knee = -14, Look = 0.9f * way },
+            "wave" or "peace" => new(way, -30 * way, 0.13f * way, 8 * way, build) { Knee = -14, Look = 0.9f * way },
             "cheek" or "muse" => new(way, 28 * way, -0.1f * way, 10 * way, build) { Look = 1.25f * way, Rise = 0.4f },
-            "scarf" => new(way, 20 * way, -0.06f * way, 10 * way, build)
+            "scarf" => new(way, 20 * way, -0.06f * way, 8 * way, build)
             {
                 Knee = -14,
                 Look = 1.25f * way,
                 Rise = -0.5f,
             },
             "point" => new(way, -26 * way, 0.1f * way, -8 * way, build) { Look = 0.7f * way, Rise = 0.4f },
-            "paws" => new(way * 0.8f, -30 * way, 0.13f * way, 12 * way, build) { Knee = -14, Rise = -0.5f },
+            "paws" => new(way * 0.8f, -30 * way, 0.13f * way, 9 * way, build) { Knee = -14, Rise = -0.5f },
             "back" => new(way, 24 * way, 0.06f * way, 8 * way, build),
             "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 10 * way, build) { Knee = -14, Rise = -0.5f },
             "fist" => new(way, -24 * way, -0.08f * way, 6 * way, build) { Look = 1.3f * way },
