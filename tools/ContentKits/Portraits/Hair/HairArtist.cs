@@ -83,6 +83,9 @@ static class HairArtist
         d.Hanging(name, Curve.OnSide($"92,170 95,{170 + (end - 170) * 0.5f} 97,{end}", side));
         d.OnHead(new("hair_sides", "head", name) { Flows = [name] }, s =>
         {
+            // Beside the far cheek one more lock covers the dark hair of the nape. On the near side the ear is there.
+            if (d.Stance.Look * side > 0)
+                hair.Lock(s, Curve.OnSide("80,70 85,130 85,176 93,208", side), 9, 0.9f, 0.4f, 0, 0.3f * side);
             hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f);
         });
     }
