@@ -313,6 +313,7 @@ static class Sleeves
             $"-{width},{length}! -20,{length - 7} 20,{length - 7} {width},{length}! 20,{length + 10} -20,{length + 10}"
         );
         at.Piece(inside, arm.IsRaised ? Dye.Cloth(d.Second.Shade) : d.Second, 1.9f, 0);
+        ArmArtist.Hollow(s, arm, inside, d.Second.Deep);
         foreach (float x in (float[])[-16, 3, 18])
             at.Stroke($"{x * 1.4f},{length - 8} {x},{length * 0.5f} {x * 0.6f},10", d.Main.Deep.Alpha(0.7f), 2.2f, 0.9f, 0.05f);
         at.Band("-20,-8 0,-12 20,-8", d.Accent, 7, 1.7f);

@@ -145,10 +145,15 @@ static class ArmArtist
             s.Outline(wrist, Sleeves.Hand(d).Line, 2);
             Hand(s, d, arm);
         });
-        // It is dark inside the sleeve.
-        using var hollow = new SKPath(uncovered) { FillType = SKPathFillType.InverseWinding };
-        SKPoint way = Curve.Scaled(Curve.Unit(arm.Wrist - arm.Elbow), 7 * arm.Limb);
-        s.Inside(uncovered, () => s.Inside(wrist, () => s.Haze(hollow, Sleeves.Hand(d).Deep.Alpha(0.9f), 5, way.X, way.Y)));
+        s.Inside(wrist, () => Hollow(s, arm, uncovered, Sleeves.Hand(d).Deep));
+    }
+
+    /// <summary>Darkens the opening of a sleeve where it leads up the arm.</summary>
+    public static void Hollow(Sheet s, Arm arm, SKPath opening, SKColor dark)
+    {
+        using var around = new SKPath(opening) { FillType = SKPathFillType.InverseWinding };
+        SKPoint way = Curve.Scaled(Curve.Unit(arm.Wrist - arm.Elbow), 9 * arm.Limb);
+        s.Inside(opening, () => s.Haze(around, dark, 6, way.X, way.Y));
     }
 
     /// <summary>

@@ -19,9 +19,9 @@ static class Hands
     /// <param name="Bones">The line along its middle, from the palm to the tip.</param>
     sealed record Finger(string Bones, float Width);
 
-    const string BackOfHand = "-6,-4! -8,6 -10,16 -10.6,24 -4,28.5 4,29 10.6,25 10.3,14 8.6,5 6,-4!",
-        OpenPalm = "-6,-4! -8.6,7 -11,17 -10.8,26 -3,29 5,28.5 10.8,25 11,15 9.2,5 6,-4!",
-        ClosedPalm = "-6,-4! -9,5 -11.6,15 -11.4,25.5 -3,29.5 5,29.5 11,25.5 11.4,14 9,4 6,-4!";
+    const string BackOfHand = "-3,-6! -8,6 -10,16 -10.6,24 -4,28.5 4,29 10.6,25 10.3,14 8.6,5 3,-6!",
+        OpenPalm = "-3,-6! -8.6,7 -11,17 -10.8,26 -3,29 5,28.5 10.8,25 11,15 9.2,5 3,-6!",
+        ClosedPalm = "-3,-6! -9,5 -11.6,15 -11.4,25.5 -3,29.5 5,29.5 11,25.5 11.4,14 9,4 3,-6!";
 
     /// <summary>The fingers lie side by side, so that they are seen as one shape, and only the thumb stands a little apart.</summary>
     static readonly Hand flat = new(
@@ -62,7 +62,7 @@ static class Hands
         },
         // The first finger and the thumb of a hanging hand are in front, the others bend away.
         ["relaxed"] = new(
-            "-6,-4! -8,6 -9.4,15 -9,24 -2,27 6,26 9.2,21 9.2,11 7.8,3 6,-4!",
+            "-3,-6! -8,6 -9.4,15 -9,24 -2,27 6,26 9.2,21 9.2,11 7.8,3 3,-6!",
             new("-6,18 -7.4,29 -4.6,37", 5.8f),
             new("-2.4,20 -3.6,33 -0.6,43", 6.3f),
             new("1.6,20 1.2,36 3.4,47", 6.5f),
@@ -83,7 +83,7 @@ static class Hands
             new("7.2,28 7.4,36 6.6,45.5", 6.4f)
         ),
         // The heel of a hand whose fingers are drawn with what they hold.
-        ["none"] = new("-6,-4! -8.6,4 -10.6,12 -9.6,21 0,26 9.6,21 10.6,12 8.6,4 6,-4!"),
+        ["none"] = new("-3,-6! -8.6,4 -10.6,12 -9.6,21 0,26 9.6,21 10.6,12 8.6,4 3,-6!"),
         // The fingers lie on the hip, and the thumb is behind it.
         ["hip"] = new(
             BackOfHand,
@@ -110,7 +110,7 @@ static class Hands
             new("8,3 11,11 4,18.5 -5,20", 7.2f)
         ),
         ["paw"] = new(
-            "-6,-4! -11,4 -13,14 -12,24 -3,28 5,28 11,24 12,13 9.5,3 6,-4!",
+            "-3,-6! -11,4 -13,14 -12,24 -3,28 5,28 11,24 12,13 9.5,3 3,-6!",
             Curled(-8.8f),
             Curled(-3),
             Curled(2.9f),
