@@ -324,12 +324,12 @@ static class BackHair
             d.Figure.Draw(new("hair_tails", "head", name + "_back") { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Behind(d.Who.Hair, 430);
-                Curls.Ringlet(s, hair, M("88,104 136,200 168,290 162,412"), 31, 5, side);
+                Curls.Ringlet(s, hair, M("88,104 136,200 168,290 162,420"), 27, 4, side);
             });
             d.Figure.Draw(new("hair_over", "head", name) { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Tail(d.Who.Hair, 60, 480);
-                Curls.Ringlet(s, hair, M("84,110 128,220 132,340 116,490"), 37, 5, side);
+                Curls.Ringlet(s, hair, M("84,110 128,220 132,340 114,504"), 33, 4, side);
                 hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * side);
             });
         }

@@ -45,11 +45,11 @@ static class Curls
         {
             float t = half / halves,
                 turn = measure.Length * (1.3f - 0.6f * t) * 2 / halves,
-                ribbon = 0.4f * turn * MathF.Min(1, (1 - t) * halves / 1.3f) * (0.82f + 0.18f * MathF.Abs(MathF.Sin(MathF.PI * half))),
+                ribbon = 0.38f * turn * MathF.Min(1, (1 - t) * halves / 1.3f) * (0.82f + 0.18f * MathF.Abs(MathF.Sin(MathF.PI * half))),
                 radius = width * (0.72f + 0.28f * MathF.Sin(MathF.PI * MathF.Min(1, 0.1f + 1.2f * t))) * (1 - 0.72f * t * t);
             (float front, float side) = MathF.SinCos(MathF.PI * half);
             measure.GetPositionAndTangent(
-                measure.Length * t * (1.3f - 0.3f * t) + across * ribbon + front * radius * 0.42f,
+                measure.Length * t * (1.3f - 0.3f * t) + across * ribbon + front * radius * 0.5f,
                 out SKPoint at,
                 out SKPoint down
             );
