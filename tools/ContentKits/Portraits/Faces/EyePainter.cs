@@ -91,7 +91,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         {
             float w = eye.IrisWidth * irisSize,
                 h = eye.IrisHeight * irisSize,
-                x = (lookX + glance.X) * side - 1.5f,
+                x = (lookX + glance.X) * side - 2,
                 // The iris touches the lower lid, and the upper lid covers its top.
                 y = H * eye.Cut.Lower[1] - eye.IrisHeight + 1 + lookY + glance.Y;
             sheet.Glow(lid[0].X + 2, lid[0].Y + 3, 7, 6, blood.Alpha(0.35f));

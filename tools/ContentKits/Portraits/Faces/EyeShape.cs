@@ -52,7 +52,7 @@ sealed record EyeShape(
         word switch
         {
             "round" => new(Lids.Round, 28, 57, 0, 21.5f, 30, 1.05f),
-            "sparkling" => new(Lids.Round, 28.5f, 59, 1, 23.5f, 31, 1.1f, 3, 0.07f),
+            "sparkling" => new(Lids.Round, 27.5f, 57.5f, 1, 23, 30.5f, 1.1f, 3, 0.07f),
             "bright" => new(Lids.Smiling, 29, 58.5f, 1, 22.5f, 29, 1.05f, 2, 0.07f),
             "innocent" => new(Lids.Round, 25.5f, 56.5f, -2, 21.5f, 29.5f, 0.9f, 1, 0.08f),
             "gentle" => new(Lids.Hanging, 28, 52, -4, 22, 28, 0.95f, Lid: 0.13f),

@@ -36,7 +36,7 @@ static class Glasses
         // The far temple is behind the face.
         s.Placed(0, 0, d.Stance.Look > 0 ? -1 : 1, 1)
             .Stroke($"{x + w},{y - h * 0.14f} {x + w + 6},{y - h * 0.24f} 86,{y - h * 0.2f}", frame, 3.4f, 0.8f, 0.6f);
-        s.Stroke($"{w - x},{y - h * 0.14f} 0,{y - h * 0.34f} {x - w},{y - h * 0.14f}", frame, 3.6f, 0.8f, 0.8f);
+        s.Stroke($"{w - x},{y - h * 0.14f} 0,{y - h * 0.26f} {x - w},{y - h * 0.14f}", frame, 3.6f, 0.8f, 0.8f);
         // The lamp is on the same side of both lenses.
         foreach (float middle in (float[])[-x, x])
         {

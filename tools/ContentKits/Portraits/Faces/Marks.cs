@@ -41,7 +41,7 @@ static class Marks
                 Beard(s, d);
                 break;
             case "scar":
-                s.Stroke("50,132 54,150", line.Alpha(0.8f), 2.6f, 0.4f, 0.3f);
+                s.Stroke("50,136 54,152", line.Alpha(0.5f), 2.6f, 0.4f, 0.3f);
                 s.Stroke("57,198 60,216", line.Alpha(0.8f), 2.8f, 0.3f, 0.2f);
                 break;
             default:
