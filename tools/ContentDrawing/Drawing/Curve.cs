@@ -104,7 +104,7 @@ public static class Curve
     public static SKPoint Scaled(SKPoint p, float by) => new(p.X * by, p.Y * by);
 
     /// <summary>The same direction with a length of 1.</summary>
-    public static SKPoint Unit(SKPoint way) => Scaled(way, 1 / MathF.Max(way.Length, 0.01f));
+    public static SKPoint Unit(SKPoint way) => Scaled(way, 1 / MathF.Max(way.Length, 1e-6f));
 
     public static SKPoint Between(SKPoint a, SKPoint b, float t) => new(a.X + (b.X - a.X) * t, a.Y + (b.Y - a.Y) * t);
 }

@@ -33,12 +33,10 @@ sealed class Halo
         {
             SKPoint at = blade.At(0.5f, t);
             if (at.Y >= Ring(at.X))
-                return (at.X, Unit(blade.At(0.5f, t + 0.05f) - blade.At(0.5f, t - 0.05f)));
+                return (at.X, Curve.Unit(blade.At(0.5f, t + 0.05f) - blade.At(0.5f, t - 0.05f)));
         }
         return null;
     }
-
-    static SKPoint Unit(SKPoint way) => Curve.Scaled(way, 1 / MathF.Max(way.Length, 1e-6f));
 
     /// <summary>The direction of the hair at the ring, mostly that of the nearest locks.</summary>
     SKPoint WayAt(float x)
@@ -47,7 +45,7 @@ sealed class Halo
         foreach ((float from, SKPoint way) in flow)
             sum += Curve.Scaled(way, 1 / (30 + (x - from) * (x - from)));
         // In a parting the hair of both sides runs apart, and the light still falls across it.
-        return Unit(new SKPoint(sum.X, MathF.Max(sum.Y, 0.8f * MathF.Abs(sum.X) + 0.0001f)));
+        return Curve.Unit(new SKPoint(sum.X, MathF.Max(sum.Y, 0.8f * MathF.Abs(sum.X) + 0.0001f)));
     }
 
     /// <param name="within">The outline of the hair.</param>
