@@ -12,7 +12,7 @@ static class ArmArtist
         Hold hold = Weapons.HoldOf(d.Who.Weapon);
         string rest = pose switch
         {
-            "paws" or "sleeves" or "back" => pose,
+            "paws" or "sleeves" => pose,
             "clasped" => "covered",
             "wave" or "proud" or "point" or "peace" => "hip",
             "cheek" or "muse" => "support",
@@ -80,7 +80,7 @@ static class ArmArtist
     {
         string layer = pose switch
         {
-            "back" or "nape" => arm.Bone + "_back",
+            "nape" => arm.Bone + "_back",
             "cheek" or "mic" or "muse" or "peace" or "brim" or "scarf" or "point" or "hail" => arm.Bone + "_over",
             _ => arm.Bone,
         };

@@ -9,7 +9,7 @@ sealed record Hold(float ArmL, float ForeL, float ArmR, float ForeR, float Weapo
     {
         (float armL, float foreL) = who.Pose switch
         {
-            "hip" or "back" or "nape" => (-48, 72),
+            "hip" or "nape" => (-48, 72),
             "chest" or "clasped" or "sleeves" or "cheek" or "strap" => (-14, 62),
             "fist" or "paws" or "hail" => (-34, -62),
             _ => (-18, -8),
