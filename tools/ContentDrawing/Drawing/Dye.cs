@@ -29,7 +29,7 @@ public static class Dye
         );
     }
 
-    public static Tone Leather(string color) => Cloth(color) with { Finish = Finish.Leather };
+    public static Tone Leather(string color) => Cloth(color) with { Sheen = Sheen.Leather };
 
     public static Tone Hair(string color)
     {
@@ -65,7 +65,7 @@ public static class Dye
     public static Tone Metal(string color)
     {
         Tone cloth = Cloth(color);
-        return cloth with { Light = Tone.Mix(cloth.Base, SKColor.Parse("#fffbe6"), 0.72f), Finish = Finish.Metal };
+        return cloth with { Light = Tone.Mix(cloth.Base, SKColor.Parse("#fffbe6"), 0.72f), Sheen = Sheen.Metal };
     }
 
     /// <summary>Returns a colour in the light: brighter in its own hue, and then towards gold if it is warm and towards the sky if it is cold.</summary>

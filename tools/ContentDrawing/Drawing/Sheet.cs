@@ -50,7 +50,10 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         return new Sheet(canvas, p => bend is null ? place.MapPoint(p) : bend(place.MapPoint(p)), extent);
     }
 
-    /// <summary>Draws in another size. Unlike those on a placed sheet, lines and blurs change with it.</summary>
+    /// <summary>
+    /// Draws in another size. Unlike on a placed sheet, the width of lines and blurs changes with it, and what bends this sheet doesn't bend the
+    /// drawing.
+    /// </summary>
     public void Scaled(float x, float y, float scaleX, float scaleY, Action<Sheet> draw)
     {
         var scaled = new Sheet(canvas) { IsPainted = IsPainted };
@@ -122,7 +125,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         Crescent(shape, color.Alpha(color.Alpha / 255f * 0.62f), dx * 0.7f, dy * 0.7f);
     }
 
-    /// <summary>Draws a shade with a soft edge on the side away from the light.</summary>
+    /// <summary>Draws a soft shade inside a shape, along the edge towards which dx and dy point.</summary>
     public void Soften(SKPath shape, SKColor color, float dx, float dy)
     {
         float reach = MathF.Max(MathF.Abs(dx), MathF.Abs(dy));
@@ -168,7 +171,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     void Gleam(SKPath shape, Tone tone)
     {
         float depth = Math.Clamp(Size(shape) * 0.04f, 0.6f, 1.7f);
-        Crescent(shape, tone.Light.Alpha(tone.Finish == Finish.Cloth ? 0.5f : 0.85f), -depth * 1.6f, -depth * 1.8f);
+        Crescent(shape, tone.Light.Alpha(tone.Sheen == Sheen.Cloth ? 0.5f : 0.85f), -depth * 1.6f, -depth * 1.8f);
     }
 
     /// <summary>Returns the colours of a lit surface, from the corner that faces the lamp to the other.</summary>
@@ -178,9 +181,9 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         float lean = MathF.Min(box.Width, box.Height * 0.6f) * 0.5f;
         SKColor high = Tone.Mix(tone.Base, tone.Light, 0.8f),
             low = Tone.Mix(tone.Base, tone.Shade, 0.45f);
-        (SKColor[] colors, float[] stops) = tone.Finish switch
+        (SKColor[] colors, float[] stops) = tone.Sheen switch
         {
-            Finish.Metal => (
+            Sheen.Metal => (
                 (SKColor[])
                     [
                         tone.Light,
@@ -192,8 +195,8 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
                     ],
                 (float[])[0, 0.3f, 0.5f, 0.58f, 0.74f, 1]
             ),
-            Finish.Silk => ([high, tone.Base, Tone.Mix(tone.Base, tone.Light, 0.5f), tone.Base, low], [0, 0.3f, 0.44f, 0.62f, 1]),
-            Finish.Leather => ([tone.Base, Tone.Mix(tone.Base, tone.Light, 0.45f), tone.Base, tone.Shade], [0, 0.16f, 0.34f, 1]),
+            Sheen.Silk => ([high, tone.Base, Tone.Mix(tone.Base, tone.Light, 0.5f), tone.Base, low], [0, 0.3f, 0.44f, 0.62f, 1]),
+            Sheen.Leather => ([tone.Base, Tone.Mix(tone.Base, tone.Light, 0.45f), tone.Base, tone.Shade], [0, 0.16f, 0.34f, 1]),
             _ => ([high, Tone.Mix(tone.Base, tone.Light, 0.12f), low], [0, 0.5f, 1]),
         };
         return SKShader.CreateLinearGradient(
@@ -289,6 +292,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     {
         if (IsPainted && width < Broad)
         {
+            // A line that begins wide and runs out is a fold.
             if (start >= 0.75f && end <= 0.12f)
                 Crease(line, color, width);
             width *= 0.72f;

@@ -8,7 +8,7 @@ public readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, S
     public static readonly SKColor Ink = SKColor.Parse("#2a2244");
 
     /// <summary>How the material shines, on sheets that are painted.</summary>
-    public Finish Finish { get; init; }
+    public Sheen Sheen { get; init; }
 
     public static SKColor Mix(SKColor a, SKColor b, float t) =>
         new(
@@ -22,7 +22,7 @@ public readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, S
         new((byte)(c.Red * r), (byte)(c.Green * g), (byte)(c.Blue * b), c.Alpha);
 }
 
-public enum Finish
+public enum Sheen
 {
     Cloth,
     Silk,

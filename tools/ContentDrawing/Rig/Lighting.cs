@@ -13,7 +13,7 @@ public sealed record Surface(SKColor Shade)
     /// <summary>Everything else, whose shade is that of the sky.</summary>
     public static readonly Surface Other = new(SKColor.Parse("#c6b6e4"));
 
-    /// <summary>How much fuller its colours get in the shade. Skin would get orange.</summary>
+    /// <summary>How much fuller its colours get in the shade. It is low for skin, which would get orange.</summary>
     public float Depth { get; init; } = 0.6f;
 
     /// <summary>The colour of the light along its edges; null if they don't shine.</summary>
@@ -22,7 +22,7 @@ public sealed record Surface(SKColor Shade)
     /// <summary>Whether it moves too far to throw a shadow on the parts behind it.</summary>
     public bool Swings { get; init; }
 
-    /// <summary>Whether its shadow on the body belongs to its own picture, so that both move and change together.</summary>
+    /// <summary>Whether its own picture contains its shadow on the body, so that both move and change together. Only for parts that swing.</summary>
     public bool TakesShadowAlong { get; init; }
 
     /// <summary>Whether such a shadow falls on it.</summary>
@@ -177,7 +177,10 @@ public sealed class Lighting
         }
     }
 
-    /// <summary>Returns the colour of the light on a part. It takes that of the part, and on black it is violet, which would get grey.</summary>
+    /// <summary>
+    /// Returns the colour of the light on a part: that of the sun, mixed with the part's own. On black parts it is violet, because sunlight would
+    /// make them grey.
+    /// </summary>
     static SKColor SunOn(SKColor part, SKColor sun)
     {
         SKColor hue = Dye.Hue(part);

@@ -12,11 +12,11 @@ sealed class Draft
         Head = HeadShape.Of(who);
         Main = Dye.Cloth(who.Dress.Main) with
         {
-            Finish = who.Dress.Top switch
+            Sheen = who.Dress.Top switch
             {
-                "plate" or "dark_plate" => Finish.Metal,
-                "gown" or "shrine" or "mandarin" or "corset" or "star_robe" or "stage" => Finish.Silk,
-                _ => Finish.Cloth,
+                "plate" or "dark_plate" => Sheen.Metal,
+                "gown" or "shrine" or "mandarin" or "corset" or "star_robe" or "stage" => Sheen.Silk,
+                _ => Sheen.Cloth,
             },
         };
         Second = Dye.Cloth(who.Dress.Second);
