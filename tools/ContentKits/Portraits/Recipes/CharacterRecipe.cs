@@ -79,8 +79,8 @@ public sealed record HairRecipe
 public sealed record FaceRecipe
 {
     /// <summary>
-    /// Open and young: "round", "sparkling", "bright", "innocent". Gentle: "gentle", "droopy", "sleepy", "tender". Proud: "proud", "sharp",
-    /// "cat", "dragon". Calm: "confident", "firm", "cool", "alluring". Boys and men: "lad_bright", "boy_bold", "boy_calm", "man_kind",
+    /// Childlike: "round", "sparkling", "innocent". Lively: "bright", "confident". Gentle: "gentle", "droopy", "tender", "sleepy". Proud:
+    /// "proud", "cat", "dragon", "alluring". Calm: "firm", "cool", "sharp". Boys and men: "lad_bright", "boy_bold", "boy_calm", "man_kind",
     /// "man_stern".
     /// </summary>
     public required string Eyes { get; init; }
