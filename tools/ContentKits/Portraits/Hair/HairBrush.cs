@@ -57,9 +57,15 @@ sealed class HairBrush
     }
 
     readonly bool isOnCrown;
-    bool hugs,
-        gleams,
-        frays;
+
+    /// <summary>Whether it lies on the skull down to the temples.</summary>
+    bool hugs;
+
+    /// <summary>Whether a broad light lies across its locks.</summary>
+    bool gleams;
+
+    /// <summary>Whether single hairs leave its locks.</summary>
+    bool frays;
 
     /// <summary>How far hair may stand off the head below the temples.</summary>
     public float Loose { get; init; } = 0.14f;
