@@ -1,4 +1,7 @@
+using VEM.ContentBuilding.Enemies;
 using VEM.ContentBuilding.Items;
+using VEM.ContentBuilding.Portraits;
+using VEM.ContentBuilding.Rig;
 using VEM.Harness;
 using Xunit;
 
@@ -26,5 +29,18 @@ public sealed class ItemKitTests
         IEnumerable<string> keys = Kits.All.SelectMany(kit => kit.Pieces(Project.Content)).Select(piece => piece.Key);
 
         Assert.DoesNotContain(keys.CountBy(key => key), count => count.Value > 1);
+    }
+
+    [Fact]
+    public void Pictures_of_people_and_enemies_are_made_anew_when_the_code_that_draws_figures_changes()
+    {
+        string[] artists = [CodeFingerprint.Of(typeof(PortraitKit)), CodeFingerprint.Of(typeof(EnemyKit))];
+
+        IEnumerable<string> stale = Kits
+            .All.SelectMany(kit => kit.Pieces(Project.Content))
+            .Where(piece => artists.Any(piece.Fingerprint.Contains) && !piece.Fingerprint.Contains(SkeletonPack.Code))
+            .Select(piece => piece.Key);
+
+        Assert.Empty(stale);
     }
 }

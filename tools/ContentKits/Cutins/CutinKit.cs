@@ -40,11 +40,18 @@ public sealed class CutinKit : IContentKit
             .. table
                 .Skeletons.Keys.SelectMany(kind => Pack(kind, performer, table, parts).Pieces(folder, fingerprint))
                 .DistinctBy(piece => piece.Key),
-            .. pictures.Select(picture => new ContentPiece($"{folder}{picture.Part.ToLowerInvariant()}_{who.Id}.png", fingerprint, () =>
+            .. pictures.Select(picture => new ContentPiece(
+                $"{folder}{picture.Part.ToLowerInvariant()}_{who.Id}.png",
+                $"{SkeletonPack.Code} {fingerprint}",
+                () =>
+                {
+                    using SKImage image = parts.Draw(picture.Part, who, picture.Density);
+                    return image.Png();
+                }
+            )
             {
-                using SKImage image = parts.Draw(picture.Part, who, picture.Density);
-                return image.Png();
-            }) { PixelsPerUnit = picture.Density }),
+                PixelsPerUnit = picture.Density,
+            }),
         ];
     }
 }

@@ -14,7 +14,7 @@ public sealed class PosterKit : IContentKit
     static readonly SKSize size = new(900, 720);
     static readonly string code = string.Join(
         ' ',
-        ((Type[])[typeof(PosterKit), typeof(CutinKit), typeof(PortraitKit)]).Select(CodeFingerprint.Of)
+        ((Type[])[typeof(PosterKit), typeof(CutinKit), typeof(PortraitKit)]).Select(CodeFingerprint.Of).Append(SkeletonPack.Code)
     );
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
