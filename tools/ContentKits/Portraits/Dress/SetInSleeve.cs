@@ -26,6 +26,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             s.Shade(sleeve, Cloth.Shade, Shade);
             s.Outline(sleeve, Cloth.Line, Line);
         });
+        s.Inside(sleeve, () => Shoulder(s, arm));
         // The sleeve runs out into a top of its own colour.
         if (d.Dress.Top != "mandarin")
         {
@@ -33,6 +34,19 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             s.Fade(inside, 5);
         }
         s.Inside(joint, () => Creases.Pull(s, Cloth, fold, 5));
+    }
+
+    /// <summary>Folds that rise from below the armpit towards the shoulder, because the arm's weight pulls there.</summary>
+    void Shoulder(Sheet s, Arm arm)
+    {
+        foreach (
+            (float place, string fold, float width) in ((float, string, float)[])
+                [(0.46f, "-3,3 8,-11 16,-32", 6.5f), (0.66f, "-3,3 10,-8 23,-24", 5.5f)]
+        )
+        {
+            Sheet at = arm.Along(s, place).Placed(-(arm.RadiusAt(place) + Ease) / arm.Limb, 0);
+            Creases.Pull(at, Cloth, fold, width * arm.Limb);
+        }
     }
 
     /// <summary>

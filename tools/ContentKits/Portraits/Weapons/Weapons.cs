@@ -357,7 +357,7 @@ static class Weapons
     static void Lantern(Sheet s, Draft d)
     {
         s.Stroke("-20,16 -14,-22 0,-28 14,-22 20,16", d.Metal.Line, 5, 0.9f, 0.9f);
-        s.Glow(0, 46, 90, 96, SKColor.Parse("#fff0a8").Alpha(0.75f));
+        s.Glow(0, 48, 74, 80, SKColor.Parse("#fff0a8").Alpha(0.6f));
         s.Part("-26,20! 26,20! 30,76! -30,76!", Dye.Cloth("#ffeeb0"), 2.3f, 4);
         using SKPath flame = Ornaments.Sign(s.Placed(0, 52, 1.3f, 1.4f), "star");
         s.Piece(flame, Dye.Metal("#ffc94d"), 1.9f, 3);

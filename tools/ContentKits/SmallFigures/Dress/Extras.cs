@@ -43,8 +43,10 @@ static class Extras
 
     static void Pack(Sheet s, SmallFigure figure)
     {
-        s.Piece("-34,-20! -30,-30 30,-30 34,-20! 34,22 28,30 -28,30 -34,22", figure.Metal);
-        s.Band("-34,-6 34,-6", figure.Accent, 5, Shapes.Thin);
+        // An engineer carries a machine, and a merchant a canvas bag.
+        bool isMachine = figure.Who.Dress.Motif == "gear";
+        s.Piece("-34,-20! -30,-30 30,-30 34,-20! 34,22 28,30 -28,30 -34,22", isMachine ? figure.Metal : Dye.Cloth("#c99a64"));
+        s.Band("-34,-6 34,-6", isMachine ? figure.Accent : Dye.Leather("#84502f"), 5, Shapes.Thin);
         s.Piece("-36,-40! 36,-40! 38,-29! -38,-29!", figure.Second);
     }
 
