@@ -2,7 +2,10 @@ namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>One arm in one pose, given by the positions of its joints on the finished figure.</summary>
 /// <param name="Side">-1 for the arm on the viewer's left, 1 for the other.</param>
-/// <param name="Hand">The pose of the hand, such as "open"; "hidden" in its sleeve; "none" if it is drawn with what it holds.</param>
+/// <param name="Hand">
+/// The pose of the hand, such as "open"; "hidden" if only its fingertips look out of the sleeve; "none" if its fingers are drawn with what they
+/// hold.
+/// </param>
 /// <param name="Degrees">The rotation of the hand: 0 points down.</param>
 sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, string Hand, float Degrees, float Limb)
 {
