@@ -9,7 +9,7 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
         (who.Face.Head ?? Usual(who)) switch
         {
             // A child's: full cheeks, everything low, a short chin.
-            "round" => new("0,40 50,48 77,100 81,138 81.5,162 80,184 73,206 57,226.5 35,242 13,250.5 0,252", 43.5f, 173, 205, 220),
+            "round" => new("0,40 50,48 77,100 81,138 81.5,162 80,184 73,206 57,226.5 35,242 13,250.5 0,252", 42.5f, 173, 205, 220),
             // A girl's: soft cheeks above a small chin.
             "soft" => new(
                 "0,40 50,48 76,100 79.5,138 79.5,162 77.5,184 69.5,207 53,228 31.5,244.5 12,253.5 0,255",
@@ -19,7 +19,7 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
                 221
             ),
             // Wide above and small below: a sprite's.
-            "heart" => new("0,40 50,48 77,100 81,138 81,162 78.5,184 69.5,206 51.5,227 30,243 11,251.5 0,253", 44, 171, 204, 220, 0.95f),
+            "heart" => new("0,40 50,48 77,100 81,138 81,162 78.5,184 69.5,206 51.5,227 30,243 11,251.5 0,253", 42.5f, 171, 204, 220, 0.95f),
             // Slim and clear-cut: straight cheeks that meet in a narrow chin.
             "keen" => new("0,40 50,48 75,100 78.5,138 78,162 75.5,184 67,207 50.5,229 29.5,246 11,255 0,256.5", 42, 167.5f, 204, 221.5f),
             // An egg, without any corner: calm and well-bred.
