@@ -145,7 +145,7 @@ static class ArmArtist
             s.Outline(wrist, Sleeves.Hand(d).Line, 2);
             Hand(s, d, arm);
         });
-        s.Inside(wrist, () => Hollow(s, arm, uncovered, Sleeves.Hand(d).Deep));
+        s.Inside(wrist, () => Hollow(s, arm, uncovered, Tone.Multiply(Sleeves.Hand(d).Deep, 0.6f, 0.5f, 0.6f)));
     }
 
     /// <summary>Darkens the opening of a sleeve where it leads up the arm.</summary>

@@ -92,14 +92,14 @@ static class Hands
             new("2.3,24 2.4,37 3.8,47.5", 6.5f),
             new("7.2,23 8.2,34.5 8.8,43.5", 6.4f)
         ),
-        ["fist"] = new(ClosedPalm, Curled(-8.6f), Curled(-3), Curled(2.8f), Curled(8.5f), new("8,3 11.5,11 5,18 -5,18.5", 7.4f)),
+        ["fist"] = new(ClosedPalm, Curled(-8.6f), Curled(-3), Curled(2.8f), Curled(8.5f), new("5.5,6.5 10.6,12 5,18 -5,18.5", 7.4f)),
         ["point"] = new(
             ClosedPalm,
             new("7.8,18 8.5,36 8,53", 6.6f),
             Curled(-8.4f),
             Curled(-2.9f),
             Curled(2.7f),
-            new("8,3 11,11 5,18 -4,19.5", 7.2f)
+            new("5.5,6.5 10.4,12 5,18 -4,19.5", 7.2f)
         ),
         ["peace"] = new(
             ClosedPalm,
@@ -107,7 +107,7 @@ static class Hands
             new("7.8,18 11,36 15,51", 6.4f),
             Curled(-8.4f),
             Curled(-2.9f),
-            new("8,3 11,11 4,18.5 -5,20", 7.2f)
+            new("5.5,6.5 10.4,12 4,18.5 -5,20", 7.2f)
         ),
         ["paw"] = new(
             "-3,-6! -11,4 -13,14 -12,24 -3,28 5,28 11,24 12,13 9.5,3 3,-6!",
