@@ -103,7 +103,16 @@ public static class Curve
 
     public static SKPoint Scaled(SKPoint p, float by) => new(p.X * by, p.Y * by);
 
-    /// <summary>The same direction with a length of 1.</summary>
+    /// <summary>Returns everything that lies outside a shape which has been moved by dx and dy.</summary>
+    public static SKPath Outside(SKPath shape, float dx, float dy)
+    {
+        var outside = new SKPath(shape);
+        outside.Transform(SKMatrix.CreateTranslation(dx, dy));
+        outside.FillType = shape.FillType == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding;
+        return outside;
+    }
+
+    /// <summary>Returns the same direction with a length of 1.</summary>
     public static SKPoint Unit(SKPoint way) => Scaled(way, 1 / MathF.Max(way.Length, 1e-6f));
 
     public static SKPoint Between(SKPoint a, SKPoint b, float t) => new(a.X + (b.X - a.X) * t, a.Y + (b.Y - a.Y) * t);

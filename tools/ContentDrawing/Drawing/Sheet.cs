@@ -136,9 +136,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     /// <summary>Colours what a copy of the shape that is moved back no longer covers.</summary>
     void Crescent(SKPath shape, SKColor color, float dx, float dy, float blur = 0)
     {
-        using var outside = new SKPath(shape);
-        outside.Transform(SKMatrix.CreateTranslation(-dx, -dy));
-        outside.FillType = shape.FillType == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding;
+        using SKPath outside = Curve.Outside(shape, -dx, -dy);
         using SKMaskFilter? soft = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
         using var paint = new SKPaint
         {

@@ -44,7 +44,9 @@ sealed class Inker(SKCanvas canvas)
         Tone tone = ToneOf(mark);
         SKRect box = mark.Shape.TightBounds;
         float depth = Math.Clamp(Math.Min(box.Width, box.Height) * 0.13f, 1, 13);
-        Soft(Moved(mark.Shape, 1, 3), castShadow, 1.2f, SKBlendMode.SrcATop);
+        using var shadow = new SKPath(mark.Shape);
+        shadow.Offset(1, 3);
+        sheet.Haze(shadow, castShadow, 1.2f);
         sheet.Fill(mark.Shape, Sheet.Gradient(box.Top, box.Bottom, tone.Light.WithAlpha(mark.Color.Alpha), mark.Color, mark.Color));
         canvas.Save();
         canvas.ClipPath(mark.Shape, antialias: true);
@@ -67,9 +69,8 @@ sealed class Inker(SKCanvas canvas)
     /// <summary>Paints the part of the shape that a moved copy of it doesn't cover.</summary>
     void Crescent(SKPath shape, float x, float y, SKColor color, float blur)
     {
-        using SKPath outside = Moved(shape, x, y);
-        outside.FillType = shape.FillType == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding;
-        Soft(outside, color, blur, SKBlendMode.SrcATop);
+        using SKPath outside = Curve.Outside(shape, x, y);
+        sheet.Haze(outside, color, blur);
     }
 
     /// <summary>Draws a wider line behind everything, so that it is only visible around the whole part.</summary>
@@ -87,7 +88,7 @@ sealed class Inker(SKCanvas canvas)
         canvas.DrawPath(mark.Shape, paint);
     }
 
-    void Soft(SKPath shape, SKColor color, float blur, SKBlendMode blend = SKBlendMode.SrcOver)
+    void Soft(SKPath shape, SKColor color, float blur)
     {
         using SKMaskFilter? filter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
         using var paint = new SKPaint
@@ -95,17 +96,9 @@ sealed class Inker(SKCanvas canvas)
             Color = color,
             IsAntialias = true,
             MaskFilter = filter,
-            BlendMode = blend,
         };
         canvas.DrawPath(shape, paint);
     }
 
     static Tone ToneOf(Mark mark) => mark.Finish == Finish.Metal ? Dye.Metal(mark.Color.ToString()) : Dye.Cloth(mark.Color.Alpha(1));
-
-    static SKPath Moved(SKPath shape, float x, float y)
-    {
-        var moved = new SKPath(shape);
-        moved.Offset(x, y);
-        return moved;
-    }
 }
