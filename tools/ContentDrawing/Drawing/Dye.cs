@@ -10,7 +10,7 @@ public static class Dye
         plum = SKColor.Parse("#3a1838"),
         violet = SKColor.Parse("#ccb0db"),
         ember = SKColor.Parse("#e6bc98"),
-        glow = SKColor.Parse("#e0defa");
+        glow = SKColor.Parse("#e8ebfa");
 
     public static Tone Cloth(string color) => Cloth(SKColor.Parse(color));
 
