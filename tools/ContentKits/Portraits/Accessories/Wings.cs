@@ -39,13 +39,13 @@ static class Wings
                     .Part(
                         $"-9,0! -18,-{length * 0.4f} -17,-{length * 0.8f} -4,-{length}! 12,-{length * 0.85f} 17,-{length * 0.45f} 9,0!",
                         white,
-                        2.2f / size,
+                        1.6f / size,
                         7
                     );
             foreach ((float degrees, float length) in ((float, float)[])[(140, 74), (122, 100), (104, 122), (86, 134), (68, 130)])
                 at.Placed(18, -4, 1, 1, degrees)
-                    .Part($"-9,0! -16,-{length * 0.5f} -4,-{length}! 13,-{length * 0.6f} 9,0!", white, 2 / size, 6);
-            at.Part("-10,10! 10,-26 70,-64 136,-84 190,-78! 150,-60 90,-34 40,10!", white, 2.2f / size, 7);
+                    .Part($"-9,0! -16,-{length * 0.5f} -4,-{length}! 13,-{length * 0.6f} 9,0!", white, 1.5f / size, 6);
+            at.Part("-10,10! 10,-26 70,-64 136,-84 190,-78! 150,-60 90,-34 40,10!", white, 1.6f / size, 7);
         });
     }
 
