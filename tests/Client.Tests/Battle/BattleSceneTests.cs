@@ -210,6 +210,7 @@ public sealed class BattleSceneTests : BattleSceneTestBase
         play.Tap("RightArrow");
         Assert.Contains(CharacterTable.Get(Akari).Name, play.Texts);
         play.Back();
+        play.ClosePopups(); // The first visit to the roster opens its guide.
         play.Back();
         Assert.Equal(Presenter.Preaparation, play.Screen);
     }
