@@ -45,8 +45,8 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
         };
 
     /// <summary>
-    /// The outline of the face when the head is turned, on the finished figure. The chin turns with the face, and the near jaw stays. The far
-    /// side shows the hollow beside the eye and the bone below it.
+    /// The outline of the face when the head is turned, on the finished figure. The jaw turns with the mouth, its far half gets narrower, and
+    /// the far side shows the hollow beside the eye.
     /// </summary>
     public SKPath Outline(Stance stance)
     {
@@ -62,12 +62,15 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
 
     SKPoint Turned(SKPoint p, int side, Stance stance)
     {
-        float At(float y, float reach) => MathF.Exp(-(p.Y - y) * (p.Y - y) / (reach * reach)) * MathF.Min(1, p.X / 30);
         float look = stance.Look * side,
             front = MathF.Max(0, 1 - p.X / 80),
-            wider = look > 0 ? look * (4 * At(EyeY + 24, 44) - 3.5f * At(EyeY - 8, 17)) : -look * 2 * At(EyeY + 10, 40);
+            // The skull stays, and the chin turns as one piece, so that it lies below the mouth.
+            jaw = Math.Clamp((p.Y - EyeY - 4) / (Mouth + 14 - EyeY), 0, 1),
+            beside = (p.Y - EyeY + 8) / 17,
+            hollow = MathF.Exp(-beside * beside) * MathF.Min(1, p.X / 30),
+            x = look > 0 ? p.X * (1 - 0.2f * look * jaw) - 3 * look * hollow : p.X;
         return new SKPoint(
-            side * (p.X + wider) + stance.Look * Stance.Slide * MathF.Pow(front, 1.6f),
+            side * x + stance.Look * Stance.Slide * jaw * jaw * (3 - 2 * jaw),
             p.Y - stance.Rise * 6 * front * Math.Clamp((p.Y - 140) / 60, 0, 1)
         );
     }
