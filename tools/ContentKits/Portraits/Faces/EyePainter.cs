@@ -91,14 +91,15 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         {
             float w = eye.IrisWidth * irisSize,
                 h = eye.IrisHeight * irisSize,
-                x = (lookX + glance.X) * side - 2,
+                x = (lookX + glance.X) * side - 1.2f,
                 // The iris touches the lower lid, and the upper lid covers its top.
                 y = H * eye.Cut.Lower[1] - eye.IrisHeight + 1 + lookY + glance.Y;
             sheet.Glow(lid[0].X + 2, lid[0].Y + 3, 7, 6, blood.Alpha(0.35f));
             var iris = new Iris(sheet, color, eye.IsSlit, side);
-            iris.Draw(x, y, w, h);
+            float top = MathF.Max(y - h, (lid[2].Y + lid[3].Y) * 0.5f);
+            iris.Draw(x, y, w, h, middle: (top + y + h) * 0.5f);
             LidShadow(lid);
-            iris.Spark(x, y, w, h, MathF.Max(y - h, (lid[2].Y + lid[3].Y) * 0.5f), stars);
+            iris.Spark(x, y, w, h, top, stars);
             if (isWet)
                 Tears();
         });

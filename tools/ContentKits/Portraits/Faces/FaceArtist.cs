@@ -27,7 +27,7 @@ static class FaceArtist
     /// <param name="aside">How far the eye looks to the side of the player.</param>
     static EyePainter Eye(Sheet s, Draft d, int side, float aside = 0) =>
         // A character who turns her head still looks at the player.
-        Eye(s, d, side, (d.Stance.Gaze ?? new SKPoint(-1.2f * d.Stance.Look, 0)) + new SKPoint(aside, 0));
+        Eye(s, d, side, (d.Stance.Gaze ?? new SKPoint(-1.8f * d.Stance.Look, 0)) + new SKPoint(aside, 0));
 
     /// <param name="glance">The direction of the gaze.</param>
     public static EyePainter Eye(Sheet s, Draft d, int side, SKPoint glance)

@@ -17,7 +17,8 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
         return SKColor.FromHsl((hue + shift + 360) % 360, MathF.Min(100, full * 1.15f + 10), MathF.Min(82, light + 24));
     }
 
-    public void Draw(float x, float y, float w, float h)
+    /// <param name="middle">The height of the pupil, which sits in the middle of what the lids leave free. Otherwise the eye would look up.</param>
+    public void Draw(float x, float y, float w, float h, float middle)
     {
         using SKPath whole = Oval(x, y, w, h);
         sheet.Fill(whole, Sheet.Gradient(whole, night, Tone.Mix(dark, color, 0.3f)));
@@ -29,7 +30,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
                 new SKPoint(0, box.Top),
                 new SKPoint(0, box.Bottom),
                 [night, dark, color, Tone.Mix(color, glow, 0.7f)],
-                [0.12f, 0.4f, 0.64f, 1],
+                [0.06f, 0.3f, 0.56f, 1],
                 SKShaderTileMode.Clamp
             )
         );
@@ -37,10 +38,10 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
         {
             sheet.Glow(x, y + h * 0.7f, w * 1.05f, h * 0.56f, glow.Alpha(0.95f));
             Rays(x, y, w, h);
-            using SKPath halo = Oval(x, y + h * 0.04f, w * (isSlit ? 0.3f : 0.5f), h * (isSlit ? 0.62f : 0.46f));
+            using SKPath halo = Oval(x, middle, w * (isSlit ? 0.3f : 0.5f), h * (isSlit ? 0.62f : 0.46f));
             sheet.Fill(halo, dark.Alpha(0.5f));
-            using SKPath pupil = Oval(x, y + h * 0.02f, w * (isSlit ? 0.17f : 0.36f), h * (isSlit ? 0.55f : 0.36f));
-            sheet.Fill(pupil, Sheet.Gradient(pupil, Tone.Multiply(night, 0.5f, 0.5f, 0.6f), Tone.Mix(night, dark, 0.3f)));
+            using SKPath pupil = Oval(x, middle, w * (isSlit ? 0.18f : 0.38f), h * (isSlit ? 0.55f : 0.37f));
+            sheet.Fill(pupil, Sheet.Gradient(pupil, Tone.Multiply(night, 0.5f, 0.5f, 0.6f), night));
             // The sky, mirrored on the dark half.
             using SKPath sky = Oval(x + w * 0.4f * side, y - h * 0.42f, w * 0.36f, h * 0.16f);
             sheet.Fill(sky, Tone.Mix(glow, SKColor.Parse("#bcd4ff"), 0.6f).Alpha(0.34f));
@@ -70,7 +71,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
     public void Spark(float x, float y, float w, float h, float top, bool stars)
     {
         float left = x - 0.42f * w * side,
-            up = top + (y + h - top) * 0.3f,
+            up = top + (y + h - top) * 0.27f,
             right = x + 0.44f * w * side,
             down = y + h * 0.4f;
         if (stars)
@@ -82,8 +83,8 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
             }
             return;
         }
-        sheet.Glow(left, up, w * 0.56f, h * 0.44f, SKColors.White.Alpha(0.45f));
-        using SKPath big = Ornaments.Oval(sheet.Placed(left, up, 1, 1, -14 * side), 0, 0, w * 0.31f, h * 0.22f);
+        sheet.Glow(left, up, w * 0.45f, h * 0.35f, SKColors.White.Alpha(0.35f));
+        using SKPath big = Ornaments.Oval(sheet.Placed(left, up, 1, 1, -14 * side), 0, 0, w * 0.27f, h * 0.19f);
         sheet.Fill(big, SKColors.White);
         using SKPath small = Oval(right, down, w * 0.15f, h * 0.11f);
         sheet.Fill(small, SKColors.White.Alpha(0.95f));
