@@ -38,7 +38,7 @@ static class Surfaces
             "hair_front" or "hair_temples" => hair,
             "wings" or "tail" or "cape_back" or "hat_back" => cloth with { IsBody = false },
             // What lies on the skin stays bright, and so does what the hands hold.
-            "cheeks" or "mouth" or "eye_l" or "eye_r" or "tear" or "brows" or "glasses" => null,
+            "cheeks" or "mouth" or "eye_l" or "eye_r" or "tear" or "brows" or "glasses" or "lenses" => null,
             "weapon_back" or "weapon_held" or "weapon" or "weapon_over" or "hands" => null,
             _ => cloth,
         };
