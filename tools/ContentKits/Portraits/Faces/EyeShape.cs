@@ -62,7 +62,7 @@ sealed record EyeShape(
             "cat" => new(Lids.Rising, 29, 56, 7, 21, 29, 1.1f, IsSlit: true),
             "dragon" => new(Lids.Rising, 29.5f, 52, 8, 22, 27.5f, 1.2f, IsSlit: true),
             "proud" => new(Lids.Rising, 30, 52, 7, 23, 28, 1.3f, 3, 0.12f),
-            "sharp" => new(Lids.Rising, 29.5f, 45.5f, 7, 21.5f, 26, 1.2f, 1, 0.15f),
+            "sharp" => new(Lids.Rising, 29.5f, 45.5f, 6, 21, 26, 1.25f, 1, 0.21f),
             "confident" => new(Lids.Long, 29, 53, 5, 22.5f, 29, 1.15f, Lid: 0.11f),
             "firm" => new(Lids.Long, 29, 49, 3, 22, 27, 1.05f, 1, 0.13f),
             "alluring" => new(Lids.Long, 31, 47, 6, 22.5f, 27, 1.35f, 3, 0.2f),
@@ -71,7 +71,7 @@ sealed record EyeShape(
             "boy_calm" => new(Lids.Level, 26.5f, 34, 2, 15, 19.5f, 1, 0, 0.09f),
             "lad_bright" => new(Lids.Round, 26.5f, 48, 2, 18.2f, 25, 1.05f, 0),
             "man_kind" => new(Lids.Hanging, 21, 25, -4, 11.8f, 14.5f, 0.8f, 0, 0.06f),
-            "man_stern" => new(Lids.Level, 27, 30, 5, 14.8f, 18, 1.15f, 0, 0.08f),
+            "man_stern" => new(Lids.Level, 27.5f, 31, 5, 14.4f, 18, 1.3f, 0, 0.19f),
             _ => throw new InvalidDataException($"No eyes are called '{word}'."),
         };
 }

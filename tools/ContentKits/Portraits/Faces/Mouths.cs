@@ -20,6 +20,9 @@ static class Mouths
             case "calm":
                 Shut(s, "-11,-1.4 -4,1.2 4,1.2 11,-2.2", red);
                 break;
+            case "level":
+                Shut(s, "-9.5,-0.8 -3.5,0.5 3.5,0.5 9.5,-1", red);
+                break;
             case "beam":
                 Shut(s, "-16,-5.5 -9,1.4 0,3.6 9,1.4 16,-5.5", red);
                 break;

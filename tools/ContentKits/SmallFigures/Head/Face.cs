@@ -103,7 +103,7 @@ sealed class Face(SmallFigure figure)
             case "smug":
                 mouth.Stroke("-4.5,1 0,1.8 5.5,-1.6", mouthLine, 1.7f, 0.5f, 0.5f);
                 break;
-            case "calm":
+            case "calm" or "level":
                 mouth.Stroke("-3.6,0.4 0,1.3 3.6,0.4", mouthLine, 1.6f, 0.5f, 0.5f);
                 break;
             default:
