@@ -91,7 +91,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         {
             float w = eye.IrisWidth * irisSize,
                 h = eye.IrisHeight * irisSize,
-                x = (lookX + glance.X) * side - 1.2f,
+                x = (lookX + glance.X) * side - 0.7f,
                 // The iris touches the lower lid, and the upper lid covers its top.
                 y = H * eye.Cut.Lower[1] - eye.IrisHeight + 1 + lookY + glance.Y;
             sheet.Glow(lid[0].X + 2, lid[0].Y + 3, 7, 6, blood.Alpha(0.35f));
@@ -216,9 +216,10 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         sheet.Stroke(arc, lash, 6.4f * (0.6f + 0.4f * eye.Lash), 0.2f, 0.3f);
         for (int i = 0; i < eye.Hairs; i++)
         {
-            SKPoint root = Curve.Between(end, bend, 0.1f + 0.36f * i);
-            float down = bow < 0 ? -1 : 1;
-            sheet.Stroke(At(root, -1.5f) + At(root, 4, down * 1.2f) + At(root, 7.5f - i, down * (4.5f + i)), lash, 3.8f, 1, 0.05f);
+            // They leave the lid along its curve, or they would look like thorns.
+            SKPoint root = Curve.Between(end, bend, 0.05f + 0.3f * i);
+            float down = bow < 0 ? -0.6f : 1;
+            sheet.Stroke(At(root, -4, bow < 0 ? -3 : 1) + At(root, 2.5f) + At(root, 8.5f - 1.5f * i, down * 3.5f), lash, 3.6f, 0.7f, 0.05f);
         }
     }
 
