@@ -19,7 +19,7 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
             "proud" => new(way * 0.7f, 12 * way, -0.04f * way, -8 * way, build) { Look = 0.5f * way, Rise = 0.5f },
             "wave" or "peace" => new(way, -30 * way, 0.13f * way, 6 * way, build) { Knee = -14, Look = 0.9f * way },
             "cheek" or "muse" => new(way, 28 * way, -0.1f * way, 7 * way, build) { Look = 1.05f * way, Rise = 0.4f },
-            "scarf" => new(way, 20 * way, -0.06f * way, 6 * way, build)
+            "scarf" => new(way, 20 * way, -0.06f * way, 4 * way, build)
             {
                 Knee = -14,
                 Look = 1.05f * way,
@@ -30,11 +30,11 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
             "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 6 * way, build) { Knee = -14, Rise = -0.5f },
             "fist" => new(way, -24 * way, -0.08f * way, 6 * way, build) { Look = 1.1f * way },
             "hail" => new(way, 30 * way, -0.1f * way, -9 * way, build) { Knee = -10, Look = 1.05f * way },
-            "strap" => new(way, -32 * way, 0.12f * way, 6 * way, build) { Look = 0.8f * way, Rise = 0.4f },
+            "strap" => new(way, -32 * way, 0.12f * way, 3 * way, build) { Look = 0.8f * way, Rise = 0.4f },
             "nape" => new(way * 0.8f, 12 * way, 0.04f * way, 6 * way, build) { Rise = -0.3f },
             "crossed" => new(way, 16 * way, -0.04f * way, -4 * way, build) { Look = 1.05f * way },
-            "book" => new(way, 25 * way, -0.09f * way, 5 * way, build) { Rise = -0.4f },
-            _ => new(way, 25 * way, -0.09f * way, 5 * way, build),
+            "book" => new(way, 25 * way, -0.09f * way, 3 * way, build) { Rise = -0.4f },
+            _ => new(way, 25 * way, -0.09f * way, 3 * way, build),
         };
     }
 
@@ -89,7 +89,7 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     public SKPoint Behind(SKPoint p) => p + Body(new SKPoint(0, 380)) - new SKPoint(0, 380);
 
     /// <summary>How far the middle of the face moves to the side when the head turns.</summary>
-    public const float Slide = 11;
+    public const float Slide = 10;
 
     /// <summary>Moves the hair on the front of the head as if it turned. The outline of the head stays.</summary>
     public SKPoint Head(SKPoint p)
