@@ -71,7 +71,7 @@ sealed record EyeShape(
             "boy_calm" => new(Lids.Level, 26.5f, 34, 2, 15, 19.5f, 1, 0, 0.09f),
             "lad_bright" => new(Lids.Round, 26.5f, 48, 2, 18.2f, 25, 1.05f, 0),
             "man_kind" => new(Lids.Hanging, 21, 25, -4, 11.8f, 14.5f, 0.8f, 0, 0.06f),
-            "man_stern" => new(Lids.Level, 27.5f, 31, 5, 14.4f, 18, 1.3f, 0, 0.19f),
+            "man_stern" => new(Lids.Rising, 27.5f, 31, 6, 14.4f, 18, 1.3f, 0, 0.14f),
             _ => throw new InvalidDataException($"No eyes are called '{word}'."),
         };
 }

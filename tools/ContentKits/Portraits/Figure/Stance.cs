@@ -28,7 +28,7 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
             "point" => new(way, -26 * way, 0.1f * way, -8 * way, build) { Look = 0.7f * way, Rise = 0.4f },
             "paws" => new(way * 0.8f, -30 * way, 0.13f * way, 6 * way, build) { Knee = -14, Rise = -0.5f },
             "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 6 * way, build) { Knee = -14, Rise = -0.5f },
-            "fist" => new(way, -24 * way, -0.08f * way, 6 * way, build) { Look = 1.1f * way },
+            "fist" => new(way, -24 * way, -0.08f * way, 3 * way, build) { Look = 1.1f * way },
             "hail" => new(way, 30 * way, -0.1f * way, -9 * way, build) { Knee = -10, Look = 1.05f * way },
             "strap" => new(way, -32 * way, 0.12f * way, 3 * way, build) { Look = 0.8f * way, Rise = 0.4f },
             "nape" => new(way * 0.8f, 12 * way, 0.04f * way, 6 * way, build) { Rise = -0.3f },
