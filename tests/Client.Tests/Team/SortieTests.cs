@@ -228,7 +228,7 @@ public sealed class SortieTests : SortieSceneTestBase
         Assert.True(play.Host.RunUntil(() => play.Screen == next), play.Describe());
         play.Settle();
         // Go back several times, because some of the steps may only close the guide's pages.
-        for (int steps = 0; steps < 3 && play.Screen == Presenter.Chara; steps++)
+        for (int steps = 0; steps < 6 && play.Screen == Presenter.Chara; steps++)
             play.Back();
         play.WaitFor(sign);
     }
