@@ -66,7 +66,10 @@ sealed record EventLook(
         new()
         {
             Name = $"{EventTitleKit.BannerStart}{Id}",
-            Sizes = SharesBanner ? ["LL", "L", "S"] : HasGacha ? ["L", "S"] : ["L"],
+            Sizes =
+                SharesBanner ? ["LL", "L", "S"]
+                : HasGacha ? ["L", "S"]
+                : ["L"],
             Tag = Tag,
             Title = Title,
             Colors = Colors,
