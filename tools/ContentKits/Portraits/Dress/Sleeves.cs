@@ -48,7 +48,7 @@ static class Sleeves
         },
         ["over_long"] = new()
         {
-            Cut = (d, arm) => new(d.Main, 8, OverLongEnd(arm), 12),
+            Cut = (d, arm) => new(d.Main, 8, OverLongEnd(arm), arm.Hand == "hidden" ? 12 : 6),
             Lower = OverLong,
             Uncovered = OutOfOverLong,
         },
@@ -260,9 +260,9 @@ static class Sleeves
         Sheet at = arm.Along(s, OverLongEnd(arm));
         if (arm.Hand != "hidden")
         {
-            at.Part("-24,-16! 0,-10 24,-16! 28,4 29,24! 0,33 -29,24! -28,4", d.Main, 2.3f, 9);
-            at.Band("-28,9 0,18 28,9", d.Metal, 6, 1.5f);
-            at.Part("-29,24! 0,15 29,24! 0,33", Dye.Cloth(d.Main.Deep), 2, 0);
+            at.Part("-21,-18! 0,-13 21,-18! 23,2 22,20! 0,27 -22,20! -23,2", d.Main, 2.3f, 7);
+            at.Band("-23,6 0,13 23,6", d.Metal, 5, 1.5f);
+            at.Part("-22,20! 0,13 22,20! 0,27", Dye.Cloth(d.Main.Deep), 2, 0);
             return;
         }
         at.Part("-28,40! 0,28 28,40! 20,52 -20,52", Dye.Cloth(d.Main.Deep), 2, 0);
@@ -274,7 +274,7 @@ static class Sleeves
     }
 
     /// <summary>The hand comes out of the opening, from behind the near edge.</summary>
-    static SKPath OutOfOverLong(Sheet s, Arm arm) => arm.Along(s, 2).Closed("-29,24! 0,15 29,24! 90,24! 90,110! -90,110! -90,24!");
+    static SKPath OutOfOverLong(Sheet s, Arm arm) => arm.Along(s, 2).Closed("-22,20! 0,13 22,20! 90,20! 90,110! -90,110! -90,20!");
 
     /// <summary>Where a bell sleeve begins, its length and the width of its opening. It slides down a raised arm.</summary>
     static (Sheet At, float Length, float Width) BellOf(Sheet s, Arm arm)
@@ -430,7 +430,9 @@ static class Sleeves
             degrees = bent < 0.4f ? 0 : MathF.Atan2(tip.Y, tip.X) * 180 / MathF.PI - 90;
         SKPoint at = arm.Elbow + Curve.Scaled(tip, 5 * arm.Limb);
         Sheet elbow = s.Placed(at.X, at.Y, arm.Limb, arm.Limb, degrees);
-        elbow.Part("0,-14 11,-11 16,-3 13,8 0,16! -13,8 -16,-3 -11,-11", d.Metal, 2.3f, 6);
-        elbow.Stroke("-10,4 0,11 10,4", d.Metal.Deep, 1.8f, 0.3f, 0.3f);
+        // A plate with a ridge down to its point, in a narrow rim.
+        elbow.Part("0,-17! 12,-13 17,-3! 10,9 0,20! -10,9 -17,-3! -12,-13", d.Metal, 2.3f, 3);
+        elbow.Part("0,-12! 8,-9 12,-2! 7,6 0,14! -7,6 -12,-2! -8,-9", d.Main, 1.5f, 4);
+        elbow.Stroke("0,-11 0.6,2 0,13", d.Main.Line, 1.5f, 0.5f, 0.3f);
     }
 }

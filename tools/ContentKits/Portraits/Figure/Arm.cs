@@ -22,11 +22,11 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         (0.6f, 13.6f, 13.8f),
         (0.9f, 11.6f, 11.8f),
         (1, 11.6f, 11.6f),
-        (1.22f, 13.9f, 12),
-        (1.45f, 12.2f, 10.9f),
+        (1.22f, 14.6f, 13.4f),
+        (1.45f, 12.8f, 11.8f),
         (1.75f, 8.5f, 8.5f),
-        (1.92f, 7.2f, 7.2f),
-        (2, 7.4f, 7.4f),
+        (1.92f, 7, 7),
+        (2, 7.2f, 7.2f),
     ];
 
     public static Arm Of(Draft draft, int side, string pose)
@@ -40,22 +40,22 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "chest" => (118, 482, 34, 424, "flat", 112),
             "wave" => (128, 462, 152, 334, "open", 186),
             "peace" => (142, 440, 122, 306, "peace", 176),
-            "brim" => (168, 262, 122, 130, "flat", 172),
+            "brim" => (170, 258, 128, 142, "flat", 150),
             "scarf" => (120, 446, 58, 322, "fist", 152),
             "muse" => (126, 458, 72, 316, "point", 150),
             "point" => (136, 456, 140, 322, "point", 184),
             "crossed" => (112, 480, -38, 456, "flat", 98),
-            "support" => (110, 486, -58, 474, "flat", 98),
+            "support" => (110, 482, -66, 466, "flat", 102),
             "tucked" => (108, 484, -30, 478, "none", 90),
             "fist" => (130, 470, 62, 404, "fist", 138),
             "clasped" => (112, 482, 24, 438, "clasped", 112),
             "covered" => (112, 482, 30, 445, "covered", 114),
-            "cheek" => (122, 440, 82, 300, "cheek", 162),
+            "cheek" => (120, 450, 74, 300, "cheek", 163),
             "book" => (112, 488, 26, 488, "flat", 100),
             "paws" => (128, 466, 64, 402, "paw", 160),
             "sleeves" => (116, 486, 58, 430, "hidden", 140),
             "hail" => (136, 452, 92, 306, "flat", 166),
-            "strap" => (114, 476, 44, 392, "fist", 138),
+            "strap" => (114, 476, 46, 390, "fist", 116),
             "nape" => (160, 226, 50, 196, "none", 0),
             "aloft" => (166, 262, 170, 130, "none", 0),
             "staff" => (116, 482, 140, 402, "none", 0),
@@ -82,7 +82,29 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     public bool IsUpright => IsRaised && Elbow.Y - Wrist.Y > MathF.Abs(Wrist.X - Elbow.X);
 
     /// <summary>A point on the arm: 0 shoulder, 1 elbow, 2 wrist.</summary>
-    public SKPoint At(float place) => place <= 1 ? Curve.Between(Shoulder, Elbow, place) : Curve.Between(Elbow, Wrist, place - 1);
+    public SKPoint At(float place)
+    {
+        if (place <= 1)
+            return Curve.Between(Shoulder, Elbow, place);
+        SKPoint straight = Curve.Between(Elbow, Wrist, place - 1);
+        return place >= 2 ? straight : straight + Curve.Scaled(Bow, MathF.Sin(MathF.PI * MathF.Pow(place - 1, 0.8f)));
+    }
+
+    /// <summary>
+    /// How far the middle of the forearm lies beside the line from the elbow to the wrist. The forearm is curved away from the upper arm, as the
+    /// elbow is, and a forearm that hangs down is curved away from the body.
+    /// </summary>
+    SKPoint Bow
+    {
+        get
+        {
+            SKPoint way = Curve.Unit(Wrist - Elbow),
+                back = Curve.Unit(Shoulder - Elbow);
+            var aside = new SKPoint(-way.Y, way.X);
+            float towards = aside.X * back.X + aside.Y * back.Y;
+            return Curve.Scaled(aside, -Math.Clamp(towards * 2.5f, -1, 1) * 0.045f * SKPoint.Distance(Elbow, Wrist));
+        }
+    }
 
     public float Length(float from, float to) => SKPoint.Distance(At(from), At(to));
 
@@ -91,8 +113,8 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     /// </summary>
     public Sheet Along(Sheet sheet, float place, float scaleX = 1, float scaleY = 1)
     {
-        SKPoint way = place < 1 ? Elbow - Shoulder : Wrist - Elbow,
-            at = At(place);
+        SKPoint at = At(place),
+            way = place < 1 ? Elbow - Shoulder : At(MathF.Min(place + 0.05f, 2)) - At(Math.Clamp(place - 0.05f, 1, 1.95f));
         float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
         return sheet.Placed(at.X, at.Y, Side * scaleX * Limb, scaleY * Limb, degrees);
     }
@@ -175,7 +197,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         // The sine of half the angle between both halves of the arm.
         float half = MathF.Sqrt(MathF.Max(1 - bent * bent, 0.01f)),
             // The sharper the bend, the rounder the tip, or it would stand out like a thorn.
-            round = radius * Math.Clamp((1 - 1.35f * half) / MathF.Max(1 - half, 0.01f), 0.5f, 0.98f);
+            round = radius * Math.Clamp((1 - 1.35f * half) / MathF.Max(1 - half, 0.01f), 0.68f, 0.98f);
         SKPoint tip = Elbow + Curve.Scaled(outwards, (radius - round) / half);
         SKPoint Side(SKPoint way)
         {

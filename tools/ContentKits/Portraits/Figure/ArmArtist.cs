@@ -145,7 +145,15 @@ static class ArmArtist
             s.Outline(wrist, Sleeves.Hand(d).Line, 2);
             Hand(s, d, arm);
         });
-        s.Inside(wrist, () => Hollow(s, arm, uncovered, Tone.Multiply(Sleeves.Hand(d).Deep, 0.6f, 0.5f, 0.6f)));
+        // The edge of the sleeve throws a short shadow on the wrist.
+        SKPoint way = Curve.Scaled(Curve.Unit(arm.Wrist - arm.Elbow), 7 * arm.Limb);
+        using SKPath lit = new(uncovered);
+        lit.Transform(SKMatrix.CreateTranslation(way.X, way.Y));
+        s.Inside(wrist, () =>
+        {
+            s.Inside(uncovered, () => s.Outside(lit, () => s.Fill(wrist, Sleeves.Hand(d).Deep.Alpha(0.75f))));
+            s.Outline(uncovered, d.Main.Line, 2);
+        });
     }
 
     /// <summary>Darkens the opening of a sleeve where it leads up the arm.</summary>

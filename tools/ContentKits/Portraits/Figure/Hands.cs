@@ -77,10 +77,10 @@ static class Hands
         // The fingertips that peep out of a sleeve that is too long.
         ["hidden"] = new(
             "-9.5,28! 9.5,28! 9.5,33! -9.5,33!",
-            new("-7.2,28 -7.6,34 -6.6,41", 5.8f),
-            new("-2.7,28 -3,38 -2.4,47", 6.4f),
-            new("2.3,28 2.3,39 2.2,49.5", 6.5f),
-            new("7.2,28 7.4,36 6.6,45.5", 6.4f)
+            new("-7.2,28 -8,38 -6.8,48", 5.8f),
+            new("-2.7,28 -3.4,43 -2.4,55", 6.4f),
+            new("2.3,28 2.5,45 2.6,58", 6.5f),
+            new("7.2,28 8,41 7.4,53.5", 6.4f)
         ),
         // The heel of a hand whose fingers are drawn with what they hold.
         ["none"] = new("-3,-6! -8.6,4 -10.6,12 -9.6,21 0,26 9.6,21 10.6,12 8.6,4 3,-6!"),
