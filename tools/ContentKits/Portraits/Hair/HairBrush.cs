@@ -230,11 +230,11 @@ sealed class HairBrush
     }
 
     /// <summary>Draws the ring of light on all locks of a fringe, and on the crown.</summary>
-    public void Shine(Sheet sheet, IEnumerable<Strand> locks, SKPath crown)
+    public void Shine(Sheet sheet, IEnumerable<Strand> locks, SKPath crown, int person)
     {
         Blade[] blades = [.. locks.Select(l => BladeOf(sheet, l))];
         using SKPath within = Solid.Join([crown, .. blades.Select(blade => blade.Shape)]);
-        new Halo(this, blades).Draw(sheet, within);
+        new Halo(this, blades, person).Draw(sheet, within);
         foreach (Blade blade in blades)
             blade.Dispose();
     }
