@@ -160,8 +160,7 @@ static class HairArtist
             end = tip.Y - (tip.Y > eyeTop + 50 ? 0 : (175 - d.Head.EyeY) * 0.8f);
         if (end < eyeTop + 40)
             end = MathF.Min(end, end + (eyeTop + 2 - end) * over);
-        if (l.Tip == 0)
-            end += longer;
+        end += l.Tip == 0 ? longer : longer * 0.4f;
         float scale = (end - 50) / (tip.Y - 50),
             lean = l.Tip > 0 ? 0 : 0.35f * (middle - tip.X),
             swing = l.Tip > 0 || knots.Count > 4 ? 0 : MathF.Sign(tip.X - knots[0].At.X) * Swing;

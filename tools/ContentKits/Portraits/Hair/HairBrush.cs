@@ -265,6 +265,16 @@ sealed class HairBrush
         return l.Tip + (1 - l.Tip) * (1 - fall) * (1 + (l.Tip > 0 ? 0.9f : 0.45f) * fall);
     }
 
+    /// <summary>Rounds the end of a lock that was cut off, into a blunt point. A straight cut would look like paper.</summary>
+    /// <param name="left">The distance to the end.</param>
+    static float Rounding(float left, Strand l)
+    {
+        if (l.Tip == 0)
+            return 1;
+        float near = 1 - MathF.Min(1, left / (l.Width * l.Tip * 1.7f));
+        return 1 - near * near * near;
+    }
+
     /// <summary>Keeps hair close to the skull. Below the temples it may stand off.</summary>
     SKPoint OnDome(SKPoint p)
     {
@@ -294,7 +304,7 @@ sealed class HairBrush
         {
             float t = (float)i / Blade.Steps;
             measure.GetPositionAndTangent(measure.Length * t, out SKPoint at, out SKPoint way);
-            float h = l.Width * Fullness(t, l);
+            float h = l.Width * Fullness(t, l) * Rounding(measure.Length * (1 - t), l);
             left[i] = OnDome(new SKPoint(at.X + way.Y * h, at.Y - way.X * h));
             right[i] = OnDome(new SKPoint(at.X - way.Y * h, at.Y + way.X * h));
         }
@@ -332,9 +342,5 @@ sealed class HairBrush
             using SKPath line = blade.Hair(edge, isOnCrown ? 0.4f : 0.125f, 1);
             sheet.Stroke(line, color, width * 0.95f, 0.05f, 0.4f);
         }
-        if (l.Tip == 0)
-            return;
-        using SKPath cut = Curve.Straight([blade.At(0, 1), blade.At(1, 1)], closed: false);
-        sheet.Stroke(cut, Tone.Line, width, 0.9f, 0.9f);
     }
 }
