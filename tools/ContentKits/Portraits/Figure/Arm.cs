@@ -51,7 +51,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "clasped" => (112, 482, 24, 438, "clasped", 112),
             "covered" => (112, 482, 30, 445, "covered", 114),
             "cheek" => (120, 450, 74, 300, "cheek", 163),
-            "book" => (112, 488, 26, 488, "flat", 100),
+            "book" => (128, 472, 64, 496, "flat", 124),
             "paws" => (128, 466, 64, 402, "paw", 160),
             "sleeves" => (116, 486, 58, 430, "hidden", 140),
             "hail" => (136, 452, 92, 306, "flat", 166),

@@ -38,7 +38,7 @@ static class ArmArtist
                 d.Figure.Draw(new("hands", arm.Bone, slot) { Hidden = true }, s => Weapons.Draw(HandSheet(s, arm), d, d.Who.Weapon));
             return;
         }
-        SKPoint grip = armed.At(2 + 17 * HandSize / MathF.Max(armed.Length(1, 2), 1));
+        SKPoint grip = GripOf(d, armed, hold);
         d.Figure.Bone("weapon", "arm_r", grip);
         d.Figure.Draw(new(hold.Layer, "weapon", "weapon") { Hidden = true }, s =>
             Weapons.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, d.Who.Weapon)
@@ -55,15 +55,34 @@ static class ArmArtist
     {
         Hold hold = Keepsakes.HoldOf(thing);
         Arm arm = Arm.Of(d, -1, hold.Pose!);
-        SKPoint grip = arm.At(2 + 17 * HandSize / MathF.Max(arm.Length(1, 2), 1));
-        d.Figure.Draw(new("arm_r", "arm_r") { Skinned = Skin(d, arm, hold.Grip ? (grip, hold.Degrees) : null) }, s =>
-        {
-            Paint(s, d, arm);
-            Keepsakes.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, thing);
-            if (hold.Grip)
-                Hands.Grip(GripSheet(s, arm, grip, hold.Degrees), Sleeves.Hand(d));
-        });
+        SKPoint grip = GripOf(d, arm, hold);
+        d.Figure.Draw(
+            new("arm_r", "arm_r") { Skinned = Skin(d, arm, hold is { Grip: true, IsThin: false } ? (grip, hold.Degrees) : null) },
+            s =>
+            {
+                if (!hold.Grip)
+                {
+                    // Both hands lie around it from outside.
+                    Keepsakes.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, thing);
+                    Paint(s, d, arm);
+                    return;
+                }
+                Paint(s, d, arm);
+                Keepsakes.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, thing);
+                Sheet hand = GripSheet(s, arm, grip, hold.Degrees);
+                if (hold.IsThin)
+                    Hands.Thumb(hand, Sleeves.Hand(d));
+                else
+                    Hands.Grip(hand, Sleeves.Hand(d));
+            }
+        );
     }
+
+    /// <summary>Returns where a thing is held: in the hand, or between both hands in front of the body.</summary>
+    static SKPoint GripOf(Draft d, Arm arm, Hold hold) =>
+        hold is { Pose: "book", Grip: false }
+            ? d.Stance.Body(new SKPoint(0, 488))
+            : arm.At(2 + 17 * HandSize / MathF.Max(arm.Length(1, 2), 1));
 
     /// <summary>A raised hand shows its palm, so its thumb is on the other side.</summary>
     static Sheet HandSheet(Sheet s, Arm arm)

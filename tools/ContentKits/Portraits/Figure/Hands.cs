@@ -160,6 +160,9 @@ static class Hands
     /// <summary>Draws fingers that close around an upright rod at the origin, seen from outside.</summary>
     public static void Grip(Sheet at, Tone skin) => Draw(at, "grip", skin);
 
+    /// <summary>Draws the thumb that lies on something thin. The rest of the hand is behind it.</summary>
+    public static void Thumb(Sheet at, Tone skin) => Draw(at, skin, new("5,21 8,8 4,-9", 8.4f));
+
     /// <summary>Returns the whole hand's outline.</summary>
     public static SKPath Shape(Sheet at, string kind)
     {

@@ -5,4 +5,5 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="Degrees">How the weapon leans, clockwise from upright.</param>
 /// <param name="Layer">The layer on which it is drawn, usually in front of the body.</param>
 /// <param name="Grip">Whether the hand closes around it.</param>
-sealed record Hold(string? Pose, float Degrees = 0, string Layer = "weapon", bool Grip = true);
+/// <param name="IsThin">Whether it lies between the thumb and the fingers, as paper does, so that only the thumb is seen in front of it.</param>
+sealed record Hold(string? Pose, float Degrees = 0, string Layer = "weapon", bool Grip = true, bool IsThin = false);

@@ -22,7 +22,7 @@ static class Keepsakes
             "abacus" => new("carry", -12),
             "map" => new("carry", -18),
             "fire_bell" or "bell_rope" => new("carry"),
-            "extra" => new("aloft", -8),
+            "extra" => new("aloft", -8, IsThin: true),
             "dough" => new("book", Grip: false),
             "ledger" or "novel" => new("book", Grip: false),
             _ => throw new InvalidDataException($"Nobody carries '{thing}'."),
@@ -103,18 +103,22 @@ static class Keepsakes
                 s.Stroke("-3,-66 4,-56 -3,-46", d.Accent.Line.Alpha(0.6f), 2, 0.8f, 0.8f);
                 break;
             case "novel":
+                // It is open towards the reader, so its cover is seen, and the pages look out above.
                 s.Both(half =>
                 {
-                    half.Part("0,-62! 30,-74 66,-66! 62,-8! 30,-14 0,-2!", d.Accent, 2.4f, 4);
-                    half.Part("0,-68! 28,-82 60,-74! 57,-16! 28,-22 0,-10!", Paper, 2, 4);
-                    foreach (float y in (float[])[-64, -54, -44, -34])
-                        half.Stroke($"8,{y + 2} 28,{y - 7} 50,{y - 2}", Paper.Deep.Alpha(0.5f), 1.7f, 0.6f, 0.6f);
+                    half.Part("0,-78! 28,-92 62,-84! 60,-10! 28,-16 0,-4!", Paper, 2, 3);
+                    half.Stroke("4,-82 28,-89 58,-81", Paper.Deep.Alpha(0.5f), 1.5f, 0.6f, 0.6f);
+                    half.Part("0,-72! 30,-84 68,-76! 68,-2! 30,-10 0,4!", d.Accent, 2.4f, 6);
+                    half.Stroke("10,-67 32,-75 60,-69 60,-10", d.Metal.Base, 2.2f, 0.8f, 0.8f);
                 });
-                s.Stroke("0,-68 0,-8", Paper.Line, 2, 0.8f, 0.8f);
+                s.Part("-5,-73! 5,-73! 5,4! -5,4!", Dye.Cloth(d.Accent.Shade), 1.9f, 2);
+                using (SKPath sign = Ornaments.Sign(s.Placed(34, -48, 1.1f, 1.1f), d.Dress.Motif))
+                    s.Piece(sign, d.Metal, 1.5f, 2);
                 break;
             case "fire_bell":
-                s.Stroke("0,-6 0,22", Wood.Line, 7, 0.9f, 0.9f);
-                s.Stroke("0,-6 0,22", d.Accent.Base, 4, 0.9f, 0.9f);
+                s.Stroke("0,-6 0,40", Wood.Line, 7, 0.9f, 0.9f);
+                s.Stroke("0,-6 0,40", d.Accent.Base, 4, 0.9f, 0.9f);
+                s = s.Placed(0, 16);
                 s.Part("-12,20 0,15 12,20 30,34 34,66 38,98! 0,106 -38,98! -34,66 -30,34", d.Metal, 2.5f, 9);
                 s.Band("-33,52 0,58 33,52", Dye.Cloth(d.Metal.Deep), 4, 1.2f);
                 s.Band("-35,82 0,89 35,82", Dye.Cloth(d.Metal.Deep), 4, 1.2f);
@@ -142,6 +146,7 @@ static class Keepsakes
                     s.Stroke($"-25,{y} 24,{y + 5}", Paper.Line.Alpha(0.7f), 2.4f, 0.8f, 0.8f);
                 break;
             case "dough":
+                s = s.Placed(0, -14);
                 s.Part("-62,-26! -54,-66 -18,-84 22,-82 56,-62 64,-26!", Dye.Cloth("#fff0cf"), 2.5f, 11);
                 s.Stroke("-34,-58 -14,-68 8,-68", SKColors.White, 6, 0.2f, 0.2f);
                 s.Both(half => half.Fill(Ornaments.Oval(half, 13, -48, 2.8f, 3.6f), Tone.Ink));
