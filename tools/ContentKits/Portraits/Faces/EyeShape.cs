@@ -73,7 +73,7 @@ sealed record EyeShape(
             "boy_bold" => new(Lids.Long, 26.5f, 40, 4, 17.5f, 22.5f, 1.1f, 0, 0.1f),
             "boy_calm" => new(Lids.Level, 26, 39, 2, 17.5f, 22.5f, 1, 0, 0.1f),
             "lad_bright" => new(Lids.Round, 26.5f, 48, 2, 19.5f, 25, 1.05f, 0, 0.13f),
-            "man_kind" => new(Lids.Hanging, 21, 25, -4, 11.8f, 14.5f, 0.8f, 0, 0.06f),
+            "man_kind" => new(Lids.Hanging, 23.5f, 30, -4, 14.5f, 17.5f, 0.85f, 0, 0.08f),
             "man_stern" => new(Lids.Rising, 27.5f, 31, 6, 14.4f, 18, 1.3f, 0, 0.14f),
             _ => throw new InvalidDataException($"No eyes are called '{word}'."),
         };

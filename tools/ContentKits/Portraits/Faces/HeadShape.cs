@@ -60,7 +60,7 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
             // A young man's who reads more than he fights.
             "slim" => new("0,40 50,48 73,100 76,138 76,165 75,189 70,211 57.5,232 37.5,248 15,255.5 0,256.5", 39.5f, 168, 206, 225, 1.08f),
             "man" => new("0,40 50,48 73,100 75.5,138 73,168 69,194 61,219 44,243 26,259 11,266.5 0,267.5", 40, 168, 211, 231),
-            "giant" => new("0,40 50,48 77,100 81,140 81,178 77,214 61,243 34,261 14,267 0,268", 40.5f, 168, 210, 233),
+            "giant" => new("0,40 50,48 77,100 81,140 81,178 77,214 61,243 34,261 14,267 0,268", 37, 168, 210, 233, 1.1f),
             string word => throw new InvalidDataException($"No head is called '{word}'."),
         };
 
