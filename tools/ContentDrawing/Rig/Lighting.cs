@@ -16,6 +16,9 @@ public sealed record Surface(SKColor Shade)
     /// <summary>How much fuller its colours get in the shade. It is low for skin, which would get orange.</summary>
     public float Depth { get; init; } = 0.6f;
 
+    /// <summary>Whether white and gold on it have shades of their own, because they would get grey and brown in the common one.</summary>
+    public bool StaysClean { get; init; }
+
     /// <summary>The colour of the light along its edges; null if they don't shine.</summary>
     public SKColor? Sun { get; init; }
 
@@ -41,6 +44,13 @@ public sealed class Lighting
         Coarse = 0.125f;
 
     static readonly SKColor moon = SKColor.Parse("#7d78ff");
+
+    /// <summary>The shades of white and of gold, and how a colour's red, green and blue and a constant add up to how much it is one of them.</summary>
+    static readonly (SKColor Shade, float[] Share)[] clean =
+    [
+        (SKColor.Parse("#e4e6fa"), [1.2f, 2.4f, 2.4f, -4.7f]),
+        (SKColor.Parse("#f6d6a4"), [5, 5, -5, -6.2f]),
+    ];
 
     readonly Figure figure;
     readonly Shape[] shapes;
@@ -161,6 +171,8 @@ public sealed class Lighting
             {
                 paper.Canvas.Clear(SKColors.White);
                 dark.Stamp(paper.Canvas, some.Shade);
+                if (some.StaysClean)
+                    Clean(paper.Canvas, shape, dark);
                 using Print colors = paper.Print();
                 shape.Lay(canvas, colors, SKBlendMode.Modulate);
             }
@@ -174,6 +186,42 @@ public sealed class Lighting
                 shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
             using Print soft = light.Print();
             shape.Lay(canvas, soft, SKBlendMode.SoftLight);
+        }
+    }
+
+    /// <summary>Replaces the shade on white and on gold.</summary>
+    static void Clean(SKCanvas canvas, Shape shape, Print dark)
+    {
+        foreach ((SKColor shade, float[] share) in clean)
+        {
+            using var paper = new Paper(shape.Place);
+            paper.Canvas.Clear(SKColors.White);
+            dark.Stamp(paper.Canvas, shade);
+            using SKColorFilter where = SKColorFilter.CreateColorMatrix([
+                0,
+                0,
+                0,
+                0,
+                0,
+                0,
+                0,
+                0,
+                0,
+                0,
+                0,
+                0,
+                0,
+                0,
+                0,
+                share[0],
+                share[1],
+                share[2],
+                0,
+                share[3],
+            ]);
+            shape.Print.Draw(paper.Canvas, where, SKBlendMode.DstIn);
+            using Print colors = paper.Print();
+            colors.Draw(canvas);
         }
     }
 
@@ -341,6 +389,13 @@ public sealed class Lighting
             SKRect at = Place;
             at.Offset(x, y);
             canvas.DrawImage(Image, at, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        }
+
+        /// <summary>Draws what was painted, in its own colours or in filtered ones.</summary>
+        public void Draw(SKCanvas canvas, SKColorFilter? filter = null, SKBlendMode blend = SKBlendMode.SrcOver)
+        {
+            using var paint = new SKPaint { ColorFilter = filter, BlendMode = blend };
+            canvas.DrawImage(Image, Place, new SKSamplingOptions(SKFilterMode.Linear), paint);
         }
 
         /// <summary>Returns the colour that it has from afar.</summary>

@@ -7,7 +7,7 @@ static class Surfaces
         rose = SKColor.Parse("#e090ac"),
         amber = SKColor.Parse("#efc294");
 
-    static readonly Surface cloth = Surface.Other with { Sun = sun, IsBody = true },
+    static readonly Surface cloth = Surface.Other with { Sun = sun, IsBody = true, StaysClean = true },
         skin = Surface.Skin with { Sun = sun, IsBody = true },
         sleeve = cloth with { Swings = true },
         bareArm = skin with { Swings = true };
@@ -15,7 +15,7 @@ static class Surfaces
     public static void Light(Draft draft)
     {
         Surface arm = Sleeves.BareFrom(draft) < 1 ? bareArm : sleeve;
-        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base) };
+        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base), StaysClean = false };
         Lighting.Apply(draft.Figure, part => Of(part.Place.Layer, arm, hair));
     }
 
