@@ -375,12 +375,8 @@ static partial class Tops
     static void HabitApron(Sheet s, Draft d)
     {
         High(s, d);
-        s.Both(half =>
-        {
-            Ornaments.Frill(half, "38,380 44,340 46,300", d.Second, 15, 7, 1.6f);
-            half.Band("37,380 42,340 44,300", d.Second, 9, 1.7f);
-        });
         s.MirroredPart("0,372! 30,370 42,374! 44,420 40,470 44,516! 0,520!", d.Second, 2, 5);
+        Ornaments.Frill(s, "-41,375 0,373 41,375", d.Second, 14, 9, 1.6f);
         Ornaments.Brooch(s.Placed(0, 430), d);
     }
 }

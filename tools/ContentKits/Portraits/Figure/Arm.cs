@@ -39,7 +39,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "hip" or "proud" => (148, 462, 86, 534, "hip", 48),
             "chest" => (118, 482, 34, 424, "flat", 112),
             "wave" => (128, 462, 152, 334, "open", 186),
-            "peace" => (142, 440, 122, 306, "peace", 176),
+            "peace" => (146, 450, 112, 334, "peace", 178),
             "brim" => (170, 258, 128, 142, "flat", 150),
             "scarf" => (120, 446, 58, 322, "fist", 152),
             "muse" => (126, 458, 72, 316, "point", 150),

@@ -92,7 +92,7 @@ static class Hands
             new("2.3,24 2.4,37 3.8,47.5", 6.5f),
             new("7.2,23 8.2,34.5 8.8,43.5", 6.4f)
         ),
-        ["fist"] = new(ClosedPalm, Curled(-8.6f), Curled(-3), Curled(2.8f), Curled(8.5f), new("5.5,6.5 10.6,12 5,18 -5,18.5", 7.4f)),
+        ["fist"] = new(ClosedPalm, Curled(-8.6f), Curled(-3), Curled(2.8f), Curled(8.5f), new("6,6 12.6,13.5 8,20.2 -4,21", 8.2f)),
         ["point"] = new(
             ClosedPalm,
             new("7.8,18 8.5,36 8,53", 6.6f),
