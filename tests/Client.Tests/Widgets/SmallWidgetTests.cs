@@ -121,6 +121,25 @@ public sealed class SmallWidgetTests : WidgetTestBase
     }
 
     [Fact]
+    public void About_three_steady_clicks_a_second_count_on_a_slow_machine()
+    {
+        var arrows = Make<ArrowButtonView>("Kit/Arrows");
+        int turned = 0;
+        arrows.OnClick.Subscribe(way => turned += way);
+        Vector2 right = StageSearch.MiddleOf(arrows.Object.GetAllInChildren<ButtonWrapper>()[1].Object);
+        Host.FrameTime = 0.125;
+        // Such clicks are two or three frames apart.
+        foreach (int frames in new[] { 2, 3, 2, 3, 2, 3, 2, 3 })
+        {
+            Host.Play(() => Host.Loop.Input.Press(right));
+            Host.Run((frames - 1) * Host.FrameTime);
+        }
+        Host.Run(1);
+        // Only the second click can't be told from the second half of a double click.
+        Assert.Equal(7, turned);
+    }
+
+    [Fact]
     public void Quick_taps_on_both_arrows_count_on_a_slow_machine()
     {
         var arrows = Make<ArrowButtonView>("Kit/Arrows");

@@ -6,8 +6,11 @@ public static class DoubleClicks
     /// <summary>The longest interval of a double click, in seconds.</summary>
     const double Interval = 0.25;
 
-    /// <summary>In a steady series of clicks, no pause is longer than the next one times this.</summary>
-    const double SteadyRatio = 1.5;
+    /// <summary>
+    /// In a steady series of clicks, no pause is longer than the next one times this. On a slow machine, steady clicks can be two and three
+    /// frames apart in turn, so the ratio must be above 1.5.
+    /// </summary>
+    const double SteadyRatio = 1.6;
 
     /// <summary>
     /// Returns the clicks without the second halves of double clicks. Use it for switches, which a second click would switch back, for
