@@ -16,6 +16,9 @@ public sealed class PageView : Component
     CancellationTokenSource? loading;
     bool isLoading;
 
+    /// <summary>The real time at which the current page appeared.</summary>
+    double shownAt;
+
     /// <summary>Can contain secrets, so it must only be sent to its own server.</summary>
     Uri? address;
 
@@ -80,6 +83,7 @@ public sealed class PageView : Component
         address = request.Answered ?? page;
         DropPictures();
         Column.Show(HtmlReader.Read(isPage ? request.Text : Failure()));
+        shownAt = Clock.RealNow;
         Changed?.Invoke();
         // The height of the page is known after the layout of this frame.
         if (await Clock.NextFrame(stop).IsCanceled())
@@ -128,6 +132,9 @@ public sealed class PageView : Component
     {
         // The page that is still visible has already been left, for example by the first click of two.
         if (address is null || isLoading)
+            return;
+        // Steady clicks that began before the page appeared were meant for what was there before.
+        if (GameLoop.Current.Input.SeriesStart < shownAt)
             return;
         if (link == Retry)
             Load(address, 0).Forget();
