@@ -44,7 +44,7 @@ public sealed class EarlyTapGuard
     /// Whether the player has been clicking in one place without a pause since before the buttons appeared. Clicks that have missed the
     /// buttons, because these were still moving, count too.
     /// </summary>
-    bool IsSteady => before is { } old && Input.SeriesStart <= old.Time;
+    public bool IsSteady => before is { } old && Input.SeriesStart <= old.Time;
 
     /// <summary>Whether the buttons had been visible long enough to be noticed when the current click began.</summary>
     public bool IsSeen => Press.Time - begun >= SecondsToSee;
