@@ -10,15 +10,16 @@ public static class Dye
         plum = SKColor.Parse("#3a1838"),
         violet = SKColor.Parse("#ccb0db"),
         ember = SKColor.Parse("#e6bc98"),
-        glow = SKColor.Parse("#e8ebfa");
+        glow = SKColor.Parse("#e8ebfa"),
+        cream = SKColor.Parse("#f8ecde");
 
     public static Tone Cloth(string color) => Cloth(SKColor.Parse(color));
 
     public static Tone Cloth(SKColor c)
     {
-        // Shade is violet, but gold and red would get muddy in it, and white has to glow.
+        // Shade is violet, but gold and red would get muddy in it, and white has to glow: cold white like the sky, warm white like cream.
         float white = Math.Clamp((MathF.Min(c.Red, MathF.Min(c.Green, c.Blue)) - 170) / 60f, 0, 1);
-        SKColor dusk = Tone.Mix(Tone.Mix(violet, ember, Warmth(c)), glow, white),
+        SKColor dusk = Tone.Mix(Tone.Mix(violet, ember, Warmth(c)), Tone.Mix(glow, cream, Math.Clamp((c.Red - c.Blue) / 24f, 0, 1)), white),
             shade = Full(Multiply(c, dusk), 0.2f);
         return new(
             Lit(c, 0.25f, 0.22f),
@@ -38,7 +39,7 @@ public static class Dye
             Lit(c, 0.4f, 0.5f),
             c,
             Tone.Multiply(Own(c, 0.6f), 0.91f, 0.83f, 0.92f),
-            Tone.Multiply(Own(c, 1), 0.72f, 0.60f, 0.75f),
+            Tone.Multiply(Own(c, 1), 0.76f, 0.66f, 0.79f),
             Tone.Mix(Tone.Multiply(Own(c, 1), 0.5f, 0.36f, 0.48f), plum, 0.25f)
         );
     }
@@ -65,7 +66,13 @@ public static class Dye
     public static Tone Metal(string color)
     {
         Tone cloth = Cloth(color);
-        return cloth with { Light = Tone.Mix(cloth.Base, SKColor.Parse("#fffbe6"), 0.72f), Sheen = Sheen.Metal };
+        return cloth with
+        {
+            Light = Tone.Mix(cloth.Base, SKColor.Parse("#fffbe6"), 0.72f),
+            // In the full shade of cloth, small pieces of gold would look like copper.
+            Shade = Tone.Mix(cloth.Shade, cloth.Base, 0.4f * Warmth(cloth.Base)),
+            Sheen = Sheen.Metal,
+        };
     }
 
     /// <summary>Returns a colour in the light: brighter in its own hue, and then towards gold if it is warm and towards the sky if it is cold.</summary>

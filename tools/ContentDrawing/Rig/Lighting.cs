@@ -48,8 +48,8 @@ public sealed class Lighting
     /// <summary>The shades of white and of gold, and how a colour's red, green and blue and a constant add up to how much it is one of them.</summary>
     static readonly (SKColor Shade, float[] Share)[] clean =
     [
-        (SKColor.Parse("#e4e6fa"), [1.2f, 2.4f, 2.4f, -4.7f]),
-        (SKColor.Parse("#f6d6a4"), [5, 5, -5, -6.2f]),
+        (SKColor.Parse("#ece9f8"), [1.2f, 2.4f, 2.4f, -4.4f]),
+        (SKColor.Parse("#f6d6a4"), [5, 5, -5, -5.6f]),
     ];
 
     readonly Figure figure;

@@ -4,8 +4,8 @@ namespace VEM.ContentBuilding.Portraits;
 static class Surfaces
 {
     static readonly SKColor sun = SKColor.Parse("#fff0d2"),
-        rose = SKColor.Parse("#e090ac"),
-        amber = SKColor.Parse("#efc294");
+        rose = SKColor.Parse("#ecaac0"),
+        amber = SKColor.Parse("#f5d0a6");
 
     static readonly Surface cloth = Surface.Other with { Sun = sun, IsBody = true, StaysClean = true },
         skin = Surface.Skin with { Sun = sun, IsBody = true },
