@@ -9,16 +9,15 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
     static Brows Of(string word) =>
         word switch
         {
-            "soft" => new(-19, 20, 1, 5.5f, 0, 3.7f, 0.55f, 0.1f),
+            "soft" => new(-21, 21, 0, 5, 0, 4.2f, 0.55f, 0.1f),
             "thick" => new(-19, 20, 3, 6, 1.5f, 5.4f, 0.6f, 0.12f),
             "bushy" => new(-24, 21, 3, 6, -3, 11, 0.7f, 0.45f),
             "short" => new(-14, 12, 4.5f, 6.5f, 3, 5.4f, 0.65f, 0.3f),
             "round" => new(-14, 10, 4.5f, 7, 4, 6.4f, 0.75f, 0.6f),
-            "straight" => new(-18, 21, 2, 4.5f, 0, 3.5f, 0.5f, 0.12f),
-            "arched" => new(-18, 23, 0.5f, 7.5f, 2, 3.7f, 0.4f, 0.06f),
+            "straight" => new(-19, 22, 2, 3, 0, 4.2f, 0.5f, 0.12f),
+            "arched" => new(-17, 24, 4.5f, 8, 0, 3.8f, 0.4f, 0.06f),
             "drooping" => new(-20, 20, 8, 6.5f, -5, 4.6f, 0.65f, 0.12f),
             "fine" => new(-18, 24, 2, 6, -1, 3.4f, 0.4f, 0.1f),
-            "cool" => new(-19, 21, -1, 4.5f, 3, 3.7f, 0.5f, 0.06f),
             "stern" => new(-20, 23, -1, 4, 3, 5, 0.6f, 0.06f),
             "keen" => new(-19, 21, 3, 6, 1.5f, 4.6f, 0.5f, 0.06f),
             _ => throw new InvalidDataException($"No brows are called '{word}'."),
@@ -44,6 +43,6 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
         using SKPath shape = half.Closed(
             $"{from.X},{from.Y} {from.X + start},{from.Y - start} {peak.X},{peak.Y - middle} {tip} {peak.X},{peak.Y + middle} {from.X + start},{from.Y + start}"
         );
-        half.Fill(shape, Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.55f).Alpha(0.8f));
+        half.Fill(shape, Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.4f).Alpha(0.85f));
     }
 }

@@ -146,8 +146,8 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         float up = IsMale ? 5 : 6.5f + 3 * eye.Lash;
         sheet.Stroke(
             At(lid[1], 5, -up + 1) + At(lid[2], 2, -up - 1) + At(lid[3], 2, -up - 2) + At(lid[4], 3, -up - 1),
-            Tone.Mix(skin.Line, lash, 0.1f).Alpha(0.42f),
-            1.8f,
+            Tone.Mix(skin.Line, lash, 0.15f).Alpha(0.62f),
+            2.1f,
             0.1f,
             0.3f
         );

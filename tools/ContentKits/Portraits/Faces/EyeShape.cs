@@ -18,9 +18,6 @@ sealed record Lids(float[] Upper, float[] Lower, SKPoint Wing)
     /// <summary>The outer corner hangs: gentle, sleepy.</summary>
     public static readonly Lids Hanging = new([-0.02f, -0.27f, -0.44f, -0.44f, -0.28f, 0.05f], [0.34f, 0.45f, 0.35f], new(8.5f, 0.5f));
 
-    /// <summary>A lid that is too heavy to stay up, but still an arch: a straight one would look bored.</summary>
-    public static readonly Lids Sleepy = new([0.03f, -0.14f, -0.25f, -0.23f, -0.07f, 0.15f], [0.36f, 0.45f, 0.36f], new(8, 2.5f));
-
     /// <summary>A calm almond.</summary>
     public static readonly Lids Long = new([0.02f, -0.21f, -0.39f, -0.44f, -0.35f, -0.05f], [0.24f, 0.42f, 0.37f], new(9, -3.5f));
 
@@ -54,26 +51,26 @@ sealed record EyeShape(
     public static EyeShape Of(string word) =>
         word switch
         {
-            "round" => new(Lids.Round, 28, 57, 0, 23, 30, 1.05f, Lid: 0.14f),
-            "sparkling" => new(Lids.Round, 28, 58.5f, 1, 24, 31, 1.1f, 3, 0.12f),
-            "bright" => new(Lids.Smiling, 29, 57, 1, 23.5f, 29, 1.05f, 2, 0.13f),
-            "innocent" => new(Lids.Round, 26, 56.5f, -2, 22.5f, 30, 0.9f, 1, 0.13f),
-            "gentle" => new(Lids.Hanging, 28, 53, -4, 23.5f, 28.5f, 0.95f, Lid: 0.17f),
-            "droopy" => new(Lids.Hanging, 28.5f, 56, -7, 23.5f, 29.5f, 1, Lid: 0.16f),
-            "sleepy" => new(Lids.Sleepy, 28.5f, 54, -7, 23.5f, 29, 1.1f, Lid: 0.06f),
-            "tender" => new(Lids.Smiling, 29, 51, -3, 24, 27.5f, 1.05f, 3, 0.14f),
-            "cat" => new(Lids.Rising, 28.5f, 56, 7, 22.5f, 29, 1.1f, Lid: 0.13f, IsSlit: true),
-            "dragon" => new(Lids.Rising, 29, 52, 8, 23, 27.5f, 1.2f, Lid: 0.14f, IsSlit: true),
-            "proud" => new(Lids.Rising, 29.5f, 52, 7, 24, 28, 1.25f, 3, 0.17f),
-            "sharp" => new(Lids.Rising, 29, 49, 6, 23.5f, 27.5f, 1.2f, 2, 0.16f),
-            "confident" => new(Lids.Long, 28.5f, 53, 5, 23.5f, 29, 1.15f, Lid: 0.16f),
-            "firm" => new(Lids.Long, 28.5f, 54, 1, 24, 29.5f, 1, 2, 0.12f),
-            "alluring" => new(Lids.Long, 30, 49, 6, 24, 27.5f, 1.3f, 3, 0.18f),
-            "cool" => new(Lids.Level, 28.5f, 49, 2, 23.5f, 27.5f, 1.1f, 1, 0.14f),
-            "boy_bold" => new(Lids.Long, 26.5f, 40, 4, 17.5f, 22.5f, 1.1f, 0, 0.1f),
-            "boy_calm" => new(Lids.Level, 26, 39, 2, 17.5f, 22.5f, 1, 0, 0.1f),
-            "lad_bright" => new(Lids.Round, 26.5f, 48, 2, 19.5f, 25, 1.05f, 0, 0.13f),
-            "man_kind" => new(Lids.Hanging, 23.5f, 30, -4, 14.5f, 17.5f, 0.85f, 0, 0.08f),
+            "round" => new(Lids.Round, 28, 57, 0, 21.5f, 30, 1.05f),
+            "sparkling" => new(Lids.Round, 27.5f, 57.5f, 1, 23, 30.5f, 1.1f, 3, 0.07f),
+            "bright" => new(Lids.Smiling, 29, 58.5f, 1, 22.5f, 29, 1.05f, 2, 0.07f),
+            "innocent" => new(Lids.Round, 25.5f, 56.5f, -2, 21.5f, 29.5f, 0.9f, 1, 0.08f),
+            "gentle" => new(Lids.Hanging, 28, 52, -4, 22, 28, 0.95f, Lid: 0.13f),
+            "droopy" => new(Lids.Hanging, 29, 56, -7, 22.5f, 29.5f, 1, Lid: 0.12f),
+            "sleepy" => new(Lids.Hanging, 28.5f, 54, -5, 21.5f, 29.5f, 1.15f, Lid: 0.27f),
+            "tender" => new(Lids.Smiling, 29.5f, 49, -3, 22.5f, 26.5f, 1.15f, 3),
+            "cat" => new(Lids.Rising, 29, 56, 7, 21, 29, 1.1f, IsSlit: true),
+            "dragon" => new(Lids.Rising, 29.5f, 52, 8, 22, 27.5f, 1.2f, IsSlit: true),
+            "proud" => new(Lids.Rising, 30, 52, 7, 23, 28, 1.3f, 3, 0.12f),
+            "sharp" => new(Lids.Rising, 29.5f, 45.5f, 6, 21, 26, 1.25f, 1, 0.21f),
+            "confident" => new(Lids.Long, 29, 53, 5, 22.5f, 29, 1.15f, Lid: 0.11f),
+            "firm" => new(Lids.Long, 29, 49, 3, 22, 27, 1.05f, 1, 0.13f),
+            "alluring" => new(Lids.Long, 31, 47, 6, 22.5f, 27, 1.35f, 3, 0.2f),
+            "cool" => new(Lids.Level, 29, 47, 2, 22, 27, 1.15f, 1, 0.17f),
+            "boy_bold" => new(Lids.Long, 26.5f, 37, 4, 15.4f, 20, 1.15f, 0),
+            "boy_calm" => new(Lids.Level, 26.5f, 34, 2, 15, 19.5f, 1, 0, 0.09f),
+            "lad_bright" => new(Lids.Round, 26.5f, 48, 2, 18.2f, 25, 1.05f, 0),
+            "man_kind" => new(Lids.Hanging, 21, 25, -4, 11.8f, 14.5f, 0.8f, 0, 0.06f),
             "man_stern" => new(Lids.Rising, 27.5f, 31, 6, 14.4f, 18, 1.3f, 0, 0.14f),
             _ => throw new InvalidDataException($"No eyes are called '{word}'."),
         };

@@ -83,7 +83,7 @@ static class Marks
     static void Plaster(Sheet s)
     {
         Tone tone = Dye.Cloth("#f3c58f");
-        Sheet at = s.Placed(0, 199, 1, 1, -6);
+        Sheet at = s.Placed(0, 194, 1, 1, -6);
         using SKPath strip = at.Closed("-14,-4! 14,-4! 17,0 14,4! -14,4! -17,0");
         at.Piece(strip, tone, 1.6f, 2);
         using SKPath pad = at.Closed("-4.5,-4! 4.5,-4! 4.5,4! -4.5,4!");

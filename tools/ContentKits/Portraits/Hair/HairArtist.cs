@@ -67,8 +67,8 @@ static class HairArtist
                     ]
                     :
                     [
-                        new("-22,34 -6,8 4,-22 30,-56 62,-50 76,-24", 12, 0.5f, 0.02f, 0.5f),
-                        new("-14,34 0,8 6,-16 18,-38 36,-42", 7, 0.4f, 0.02f, 0.5f),
+                        new("-22,34 -6,8 4,-22 30,-56 62,-50 76,-24", 8.5f, 0.5f, 0.02f, 0.5f),
+                        new("-14,34 0,8 6,-16 18,-38 36,-42", 5, 0.4f, 0.02f, 0.5f),
                     ],
                 2,
                 0.4f
@@ -101,7 +101,7 @@ static class HairArtist
         s.Inside(cap, () => HairsOfTheSkull(s, d));
         foreach (Strand[] tuft in tufts)
             d.Hair.Tuft(s, tuft, parting: tuft[0].Tip > 0.5f ? 0.8f : 0.55f);
-        d.Hair.Shine(s, tufts.SelectMany(tuft => tuft), cap, d.Who.Id);
+        d.Hair.Shine(s, tufts.SelectMany(tuft => tuft), cap);
         // If loose hair is visible behind it, the edge of the skull is drawn as a fold, not as an outline.
         bool loose = d.Who.Hair.Back is "short_wild" or "short_spiky" or "fluffy_bob" or "wolf_cut";
         d.Hair.Crown.Ink(s.Unbent, loose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, loose ? 1.6f : 2.6f);
@@ -160,7 +160,8 @@ static class HairArtist
             end = tip.Y - (tip.Y > eyeTop + 50 ? 0 : (175 - d.Head.EyeY) * 0.8f);
         if (end < eyeTop + 40)
             end = MathF.Min(end, end + (eyeTop + 2 - end) * over);
-        end += l.Tip == 0 ? longer : longer * 0.4f;
+        if (l.Tip == 0)
+            end += longer;
         float scale = (end - 50) / (tip.Y - 50),
             lean = l.Tip > 0 ? 0 : 0.35f * (middle - tip.X),
             swing = l.Tip > 0 || knots.Count > 4 ? 0 : MathF.Sign(tip.X - knots[0].At.X) * Swing;

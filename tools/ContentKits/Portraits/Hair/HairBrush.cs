@@ -230,11 +230,11 @@ sealed class HairBrush
     }
 
     /// <summary>Draws the ring of light on all locks of a fringe, and on the crown.</summary>
-    public void Shine(Sheet sheet, IEnumerable<Strand> locks, SKPath crown, int person)
+    public void Shine(Sheet sheet, IEnumerable<Strand> locks, SKPath crown)
     {
         Blade[] blades = [.. locks.Select(l => BladeOf(sheet, l))];
         using SKPath within = Solid.Join([crown, .. blades.Select(blade => blade.Shape)]);
-        new Halo(this, blades, person).Draw(sheet, within);
+        new Halo(this, blades).Draw(sheet, within);
         foreach (Blade blade in blades)
             blade.Dispose();
     }
@@ -263,16 +263,6 @@ sealed class HairBrush
         }
         float fall = (t - l.Belly) / (1 - l.Belly);
         return l.Tip + (1 - l.Tip) * (1 - fall) * (1 + (l.Tip > 0 ? 0.9f : 0.45f) * fall);
-    }
-
-    /// <summary>Rounds the end of a lock that was cut off, into a blunt point. A straight cut would look like paper.</summary>
-    /// <param name="left">The distance to the end.</param>
-    static float Rounding(float left, Strand l)
-    {
-        if (l.Tip == 0)
-            return 1;
-        float near = 1 - MathF.Min(1, left / (l.Width * l.Tip * 1.7f));
-        return 1 - near * near * near;
     }
 
     /// <summary>Keeps hair close to the skull. Below the temples it may stand off.</summary>
@@ -304,7 +294,7 @@ sealed class HairBrush
         {
             float t = (float)i / Blade.Steps;
             measure.GetPositionAndTangent(measure.Length * t, out SKPoint at, out SKPoint way);
-            float h = l.Width * Fullness(t, l) * Rounding(measure.Length * (1 - t), l);
+            float h = l.Width * Fullness(t, l);
             left[i] = OnDome(new SKPoint(at.X + way.Y * h, at.Y - way.X * h));
             right[i] = OnDome(new SKPoint(at.X - way.Y * h, at.Y + way.X * h));
         }
@@ -342,5 +332,9 @@ sealed class HairBrush
             using SKPath line = blade.Hair(edge, isOnCrown ? 0.4f : 0.125f, 1);
             sheet.Stroke(line, color, width * 0.95f, 0.05f, 0.4f);
         }
+        if (l.Tip == 0)
+            return;
+        using SKPath cut = Curve.Straight([blade.At(0, 1), blade.At(1, 1)], closed: false);
+        sheet.Stroke(cut, Tone.Line, width, 0.9f, 0.9f);
     }
 }

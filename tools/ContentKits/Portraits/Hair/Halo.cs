@@ -13,34 +13,21 @@ sealed class Halo
     readonly (float X, SKPoint Way)[] flow;
     readonly SKPoint root;
     readonly Random dice;
-    readonly float height;
-    readonly float tilt;
-    readonly float breadth;
-    readonly float patch;
-    readonly bool isSmooth;
 
     /// <param name="locks">All locks on which the ring lies.</param>
-    /// <param name="person">The number of the person. It decides how high the ring lies, how broad it is and where it breaks.</param>
-    public Halo(HairBrush hair, IReadOnlyList<Blade> locks, int person)
+    public Halo(HairBrush hair, IReadOnlyList<Blade> locks)
     {
         this.hair = hair;
-        // Multiples of irrational numbers spread evenly, so neighbours in the list of people always differ.
-        float Part(float step) => person / 1000 * step % 1;
-        height = 42 + 24 * Part(0.618f);
-        tilt = 0.2f * Part(0.414f) - 0.1f;
-        breadth = 0.55f + 0.75f * Part(0.732f);
-        isSmooth = person / 1000 % 2 == 0;
-        patch = (isSmooth ? 44 : 14) + 40 * Part(0.236f);
         flow = [.. locks.Select(Crossing).OfType<(float, SKPoint)>()];
         root = locks[^1].At(0.5f, 0);
         dice = new Random((int)(root.X * 100) + flow.Length);
     }
 
     /// <summary>The ring's height. It hangs lower at the sides, because the head is round.</summary>
-    float Ring(float x) => height + x * tilt + x * x * 0.0042f;
+    static float Ring(float x) => 54 + x * x * 0.0042f;
 
     /// <summary>Where a lock crosses the ring, and in which direction; null if it ends above.</summary>
-    (float X, SKPoint Way)? Crossing(Blade blade)
+    static (float X, SKPoint Way)? Crossing(Blade blade)
     {
         for (float t = 0.05f; t < 0.8f; t += 0.025f)
         {
@@ -70,12 +57,9 @@ sealed class Halo
         var gaps = new List<float>();
         for (float x = -Reach; x < Reach; x = gaps[^1] + 3)
         {
-            float end = MathF.Min(x + patch * (0.6f + 0.8f * dice.NextSingle()), Reach);
-            if (isSmooth)
-                AddCrescent(band, x, end);
-            else
-                AddPatch(band, x, end);
-            gaps.Add(end + MathF.Min(patch * 0.35f, 10) * dice.NextSingle());
+            float end = MathF.Min(x + 16 + 22 * dice.NextSingle(), Reach);
+            AddPatch(band, x, end);
+            gaps.Add(end + 5 * dice.NextSingle());
         }
         using SKPath light = band.Detach();
         sheet.Inside(within, () =>
@@ -86,22 +70,6 @@ sealed class Halo
         });
     }
 
-    /// <summary>Adds a crescent that is pointed at both ends.</summary>
-    void AddCrescent(SKPathBuilder band, float from, float to)
-    {
-        const int Steps = 16;
-        SKPoint Edge(int step, float off)
-        {
-            float part = (float)step / Steps,
-                x = from + (to - from) * part;
-            return new SKPoint(x, Ring(x)) + Curve.Scaled(WayAt(x), off * breadth * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * part))));
-        }
-        band.AddPoly(
-            [.. Enumerable.Range(0, Steps + 1).Select(i => Edge(i, -3.5f)), .. Enumerable.Range(0, Steps).Select(i => Edge(Steps - i, 6))],
-            true
-        );
-    }
-
     /// <summary>Adds rays side by side, which are longest in the middle of the patch.</summary>
     void AddPatch(SKPathBuilder band, float from, float to)
     {
@@ -109,7 +77,7 @@ sealed class Halo
         for (float x = from; x < to; x += step)
         {
             step = 2.6f + 2.6f * dice.NextSingle();
-            float tall = breadth * (0.45f + 0.55f * MathF.Sin(MathF.PI * (x - from) / (to - from))) * (1 - 0.55f * MathF.Abs(x) / 90),
+            float tall = (0.45f + 0.55f * MathF.Sin(MathF.PI * (x - from) / (to - from))) * (1 - 0.55f * MathF.Abs(x) / 90),
                 up = tall * (6 + 3 * dice.NextSingle()),
                 down = tall * (9 + 12 * dice.NextSingle());
             SKPoint way = WayAt(x),
