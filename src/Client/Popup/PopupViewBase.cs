@@ -104,8 +104,8 @@ public partial class PopupViewBase : Component, IPopupView, IView
         if (isEnabled)
             area.Initialize(CustomeEventType.Click);
         area.SetPushAnim(false);
-        // Ignore clicks beside the window at first, and steady clicks: they were meant for the screen behind it.
-        IDisposableBtns.Add(area.OnClick.Where(_ => guard.IsSeen && !guard.IsSteady).Subscribe(_ => Press(Closed, Se.Cancel)));
+        // Ignore clicks beside the window at first, and steady clicks for longer: they were meant for the screen behind it.
+        IDisposableBtns.Add(area.OnClick.Where(_ => guard.IsSeen).Subscribe(_ => Press(Closed, Se.Cancel)));
         if (Object.Parent is { } layer)
         {
             area.Place.AnchorMin = area.Place.AnchorMax = area.Place.Pivot = new Vector2(0.5f);

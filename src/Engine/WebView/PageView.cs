@@ -133,8 +133,8 @@ public sealed class PageView : Component
         // The page that is still visible has already been left, for example by the first click of two.
         if (address is null || isLoading)
             return;
-        // Steady clicks that began before the page appeared were meant for what was there before.
-        if (GameLoop.Current.Input.SeriesStart < shownAt)
+        // Steady clicks that began before the page appeared were meant for what was there before. Only trying again does no harm.
+        if (link != Retry && GameLoop.Current.Input.SeriesStart < shownAt)
             return;
         if (link == Retry)
             Load(address, 0).Forget();

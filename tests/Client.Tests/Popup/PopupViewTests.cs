@@ -46,6 +46,7 @@ public sealed class PopupViewTests : PopupTestBase
     [InlineData("beside", "yes 0.4", "yes")]
     [InlineData("beside", "beside 0.4", "")]
     [InlineData("beside", "beside 0.4, beside 0.4, beside 0.4", "")]
+    [InlineData("beside", "beside 0.4, beside 0.4, beside 0.4, beside 0.4, beside 0.4", "beside")]
     [InlineData("beside", "beside 0.4, beside 0.8", "beside")]
     [InlineData("beside", "cross 0.25", "cross")]
     [InlineData("cross", "cross 0.2", "")]

@@ -21,6 +21,9 @@ public sealed class EarlyTapGuard
     /// <summary>The longest interval of a double click.</summary>
     const double DoubleClick = 0.3;
 
+    /// <summary>The time after which even a player who clicks steadily in one place has noticed a new window.</summary>
+    const double SecondsToStop = 1.5;
+
     double begun = double.NegativeInfinity;
 
     /// <summary>The press that has opened the new buttons, or else the last press before they appeared; null for none.</summary>
@@ -44,10 +47,13 @@ public sealed class EarlyTapGuard
     /// Whether the player has been clicking in one place without a pause since before the buttons appeared. Clicks that have missed the
     /// buttons, because these were still moving, count too.
     /// </summary>
-    public bool IsSteady => before is { } old && Input.SeriesStart <= old.Time;
+    bool IsSteady => before is { } old && Input.SeriesStart <= old.Time;
 
-    /// <summary>Whether the buttons had been visible long enough to be noticed when the current click began.</summary>
-    public bool IsSeen => Press.Time - begun >= SecondsToSee;
+    /// <summary>
+    /// Whether the window had been visible long enough to be noticed when the current click began. Steady clicks need longer, but they count
+    /// in the end: otherwise an impatient player could never close a window by clicking beside it.
+    /// </summary>
+    public bool IsSeen => Press.Time - begun >= (IsSteady ? SecondsToStop : SecondsToSee);
 
     /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
