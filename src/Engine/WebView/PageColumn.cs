@@ -25,8 +25,10 @@ public sealed partial class PageColumn : Component
     /// <summary>The background colour of quotes.</summary>
     public SKColor Note { get; set; }
 
-    /// <summary>Called with the address of a link that was touched, as it is written on the page.</summary>
-    public Action<string>? Follow { get; set; }
+    /// <summary>
+    /// Called with the address of a link that was touched, as it is written on the page. It returns whether that page is being loaded.
+    /// </summary>
+    public Func<string, bool>? Follow { get; set; }
 
     /// <summary>Loads a picture by its address on the page. Returns null if that fails.</summary>
     public Func<string, CancellationToken, Task<Sprite?>> Picture { get; set; } = (_, _) => Task.FromResult<Sprite?>(null);
@@ -94,7 +96,7 @@ public sealed partial class PageColumn : Component
         return part.Place.SizeDelta.Y;
     }
 
-    void Lead(string link) => Follow?.Invoke(link);
+    bool Lead(string link) => Follow?.Invoke(link) ?? false;
 
     static void Grow(SceneObject row, float height) => row.Place.SizeDelta = row.Place.SizeDelta with { Y = height };
 

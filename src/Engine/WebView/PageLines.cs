@@ -10,7 +10,7 @@ public sealed class PageLines : Graphic, IPointerClick
     TextLayout? lines;
     float size;
 
-    internal Action<string>? Follow { get; set; }
+    internal Func<string, bool>? Follow { get; set; }
 
     public string Text { get; private set; } = "";
 

@@ -6,14 +6,16 @@ namespace VEM.Engine;
 sealed class PageLink : Component, IPointerClick
 {
     public string Target { get; set; } = "";
-    public Action<string>? Follow { get; set; }
+
+    /// <summary>Follows a link, and returns whether its page is being loaded.</summary>
+    public Func<string, bool>? Follow { get; set; }
+
     public SKColor Touched { get; set; }
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        // Stays until the next page has been loaded. A link within the page loads none.
-        if (!Target.StartsWith('#') && Object.Get<Shape>() is { } ground)
+        // The colour stays until the next page has been loaded.
+        if (Follow?.Invoke(Target) == true && Object.Get<Shape>() is { } ground)
             ground.Color = Touched;
-        Follow?.Invoke(Target);
     }
 }

@@ -128,20 +128,21 @@ public sealed class PageView : Component
 
     protected internal override void OnDestroy() => DropPictures();
 
-    void Follow(string link)
+    /// <summary>Follows a link, and returns whether its page is being loaded.</summary>
+    bool Follow(string link)
     {
         // The page that is still visible has already been left, for example by the first click of two.
         if (address is null || isLoading)
-            return;
+            return isLoading;
         // Steady clicks that began before the page appeared were meant for what was there before. Only trying again does no harm.
         if (link != Retry && GameLoop.Current.Input.SeriesStart < shownAt)
-            return;
+            return false;
         if (link == Retry)
             Load(address, 0).Forget();
         else if (link.StartsWith('#'))
             ScrollToName(link);
         else if (!Uri.TryCreate(address, link, out Uri? target))
-            return;
+            return false;
         else if ((target.Scheme, target.Authority) != (address.Scheme, address.Authority))
             LeadsAway?.Invoke(target.AbsoluteUri);
         else
@@ -149,6 +150,7 @@ public sealed class PageView : Component
             before.Push((address, Scroll.Content.Place.AnchoredPosition.Y));
             Load(target, 0).Forget();
         }
+        return isLoading;
     }
 
     /// <param name="link">The target's name after a "#". An empty name is the beginning of the page.</param>
