@@ -34,9 +34,9 @@ foreach (string name in args[1..])
             {
                 TestLog Run() => TestLog.Read(log => executor.RunTests([test], log, new Options()));
                 TestLog result = Run();
-                // Try a failed test again: under Wine, about one in a hundred connections breaks by itself. The log shows which tests were
-                // tried again.
-                if (result.Failures.Count > 0)
+                // Under Wine, about one in a hundred connections breaks by itself, so a test with many requests can lose one several times
+                // in a row. Any other failure is tried again only once. The log shows which tests were tried again.
+                for (int tries = 1; result.Failures.Count > 0 && tries < (result.Failures.All(IsBrokenConnection) ? 6 : 2); tries++)
                 {
                     Console.WriteLine($"Tried again: {test.DisplayName}\n{string.Join('\n', result.Failures)}\n");
                     result = Run();
@@ -52,3 +52,5 @@ int passed = results.Sum(result => result.Passed);
 int failed = results.Sum(result => result.Failures.Count);
 Console.WriteLine($"{passed} passed, {failed} failed");
 return failed == 0 && passed > 0 ? 0 : 1;
+
+static bool IsBrokenConnection(string failure) => failure.Contains(nameof(HttpRequestError.ResponseEnded));
