@@ -29,7 +29,10 @@ public sealed record CharacterRecipe
     /// <summary>"pale", "fair" or "tan".</summary>
     public required string Skin { get; init; }
 
-    /// <summary>What the free hand does, such as "hip", "wave" or "book".</summary>
+    /// <summary>
+    /// What the free arm does, and so how she stands. Lowered: "down", "hip", "proud". Raised: "wave", "peace", "point", "brim", "cheek", "muse",
+    /// "scarf", "hail", "nape". In front of the body: "chest", "crossed", "fist", "strap", "clasped", "sleeves", "paws", "book", "present".
+    /// </summary>
     public required string Pose { get; init; }
 
     /// <summary>"left" or "right": the side to which the figure turns a little.</summary>
@@ -38,10 +41,14 @@ public sealed record CharacterRecipe
     public required HairRecipe Hair { get; init; }
     public required FaceRecipe Face { get; init; }
     public required DressRecipe Dress { get; init; }
+
+    /// <summary>What she wears besides her dress: words of the class Accessories.</summary>
     public IReadOnlyList<string> Accessories { get; init; } = [];
+
+    /// <summary>What she fights with: a word of the class Weapons.</summary>
     public required string Weapon { get; init; }
 
-    /// <summary>What she holds while no weapon is shown, such as "ladle".</summary>
+    /// <summary>What she holds while no weapon is shown: a word of the class Keepsakes; null for nothing.</summary>
     public string? Carries { get; init; }
 
     /// <summary>What changes in the second, evolved form.</summary>
@@ -69,6 +76,8 @@ public sealed record HairRecipe
     public required string Back { get; init; }
     public required string Front { get; init; }
     public required string Sides { get; init; }
+
+    /// <summary>"ahoge", the single lock that always stands up, and "star_pins".</summary>
     public IReadOnlyList<string> Extras { get; init; } = [];
     public required string Color { get; init; }
 
@@ -95,7 +104,7 @@ public sealed record FaceRecipe
     /// <summary>"soft", "fine", "thick", "bushy", "short", "round", "straight", "stern", "keen", "arched" or "drooping".</summary>
     public string Brows { get; init; } = "soft";
 
-    /// <summary>A mark on the skin, such as "mole" or "freckles".</summary>
+    /// <summary>A mark on the skin: "mole", "freckles", "whiskers", "scales", "plaster", "beard" or "scar"; null for none.</summary>
     public string? Mark { get; init; }
 }
 
