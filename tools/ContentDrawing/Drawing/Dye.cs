@@ -50,8 +50,9 @@ public static class Dye
             kind switch
             {
                 "pale" => "#fff0ea",
+                "fair" => "#ffe9dc",
                 "tan" => "#f8d1b3",
-                _ => "#ffe9dc",
+                _ => throw new InvalidDataException($"No skin is called '{kind}'."),
             }
         );
         return new(

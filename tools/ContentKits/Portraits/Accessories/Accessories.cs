@@ -8,7 +8,6 @@ static class Accessories
         ["ribbon"] = new((s, d) => Ornaments.Bow(s.Placed(92, 50, 1, 1, 28), d.Accent, 27, 1.5f)),
         ["hair_cord"] = new((s, d) => Ornaments.Bow(s.Placed(20, 0, 1, 1, -12), d.Accent, 19, 2.4f)),
         ["water_hairpin"] = new(Headwear.WaterPin),
-        ["star_pins"] = new(Headwear.StarPins),
         ["tiara"] = new(Headwear.Tiara),
         ["crown"] = new((s, d) => Headwear.Crown(s.Placed(26, -10, 0.8f, 0.8f, 10), d)),
         ["star_crown"] = new(Headwear.StarCrown, d => Headwear.Temples(d, -1, 1)),

@@ -37,6 +37,7 @@ static class BodyArtist
 
     public static void Draw(Draft d)
     {
+        Action<Sheet, Draft> worn = legwear[d.Dress.Legs];
         d.OnBody(new("body", "hips") { Flows = ["spine"] }, s =>
         {
             // Long skirts hide the legs, which would shine through where the drawing fades out.
@@ -61,7 +62,7 @@ static class BodyArtist
             s.Inside(trunk, () => Neck(s, d.Skin));
         });
         if (Skirts.Hem(d.Dress.Skirt) is not null)
-            d.OnBody(new("legs", "hips"), s => legwear[d.Dress.Legs](s, d));
+            d.OnBody(new("legs", "hips"), s => worn(s, d));
     }
 
     /// <summary>The shadow of the chin, the two cords of the neck that meet between the collar bones, and the collar bones.</summary>

@@ -11,7 +11,12 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
 
     public static Stance Of(CharacterRecipe who)
     {
-        float way = who.Facing == "left" ? -1 : 1;
+        float way = who.Facing switch
+        {
+            "left" => -1,
+            "right" => 1,
+            _ => throw new InvalidDataException($"Nobody faces '{who.Facing}'."),
+        };
         Build build = Build.Of(who.Build);
         return who.Pose switch
         {

@@ -6,6 +6,12 @@ static class HairArtist
     /// <summary>How far the locks of a fringe swing to the side on their way down.</summary>
     const float Swing = 5;
 
+    static readonly Words<Action<Draft>> extras = new("extra of hair")
+    {
+        ["star_pins"] = d => d.Figure.Draw(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d)),
+        ["ahoge"] = d => d.Figure.Draw(new("hair_front", "head", "ahoge"), s => Ahoge(s, d)),
+    };
+
     public static void Draw(Draft d)
     {
         BackHair.Draw(d);
@@ -17,10 +23,8 @@ static class HairArtist
             if (d.Who.Hair.Front != "hime")
                 Wisps(s.Unbent, d);
         });
-        if (d.Who.Hair.Extras.Contains("star_pins"))
-            d.Figure.Draw(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d));
-        if (d.Who.Hair.Extras.Contains("ahoge"))
-            d.Figure.Draw(new("hair_front", "head", "ahoge"), s => Ahoge(s, d));
+        foreach (string word in d.Who.Hair.Extras)
+            extras[word](d);
     }
 
     /// <summary>The hairs of the skull, which run from the crown to both sides. They show where the fringe parts.</summary>
