@@ -5,22 +5,18 @@ namespace VEM.ContentBuilding.Drawing;
 /// <summary>Outlines of simple solid forms, to be joined into limbs, hands and ornaments.</summary>
 public static class Solid
 {
-    /// <summary>A tapering tube with round ends.</summary>
-    /// <param name="swell">How much thicker the tube is in its upper half than a straight one.</param>
-    public static SKPath Tube(SKPoint a, float radiusA, SKPoint b, float radiusB, float swell = 0)
+    /// <summary>A tube with round ends.</summary>
+    public static SKPath Tube(SKPoint a, SKPoint b, float radius)
     {
-        SKPoint way = b - a;
-        float length = MathF.Max(way.Length, 0.01f);
-        way = Curve.Scaled(way, 1 / length);
-        var side = new SKPoint(-way.Y, way.X);
-        SKPoint On(float t, float radius) => a + Curve.Scaled(way, t * length) + Curve.Scaled(side, radius);
-        float middle = radiusA + (radiusB - radiusA) * 0.4f + swell;
+        SKPoint way = Curve.Unit(b - a),
+            aside = Curve.Scaled(new SKPoint(-way.Y, way.X), radius),
+            size = new(radius, radius);
         using var path = new SKPathBuilder();
-        path.MoveTo(On(0, radiusA));
-        path.QuadTo(On(0.4f, middle + swell), On(1, radiusB));
-        path.ArcTo(radiusB, radiusB, 0, SKPathArcSize.Small, SKPathDirection.CounterClockwise, On(1, -radiusB).X, On(1, -radiusB).Y);
-        path.QuadTo(On(0.4f, -middle - swell), On(0, -radiusA));
-        path.ArcTo(radiusA, radiusA, 0, SKPathArcSize.Small, SKPathDirection.CounterClockwise, On(0, radiusA).X, On(0, radiusA).Y);
+        path.MoveTo(a + aside);
+        path.LineTo(b + aside);
+        path.ArcTo(size, 0, SKPathArcSize.Small, SKPathDirection.CounterClockwise, b - aside);
+        path.LineTo(a - aside);
+        path.ArcTo(size, 0, SKPathArcSize.Small, SKPathDirection.CounterClockwise, a + aside);
         path.Close();
         return path.Detach();
     }

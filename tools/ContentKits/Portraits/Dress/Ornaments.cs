@@ -68,7 +68,7 @@ static class Ornaments
     {
         foreach ((float x, float y, float size) in places)
         {
-            using SKPath sign = Ornaments.Sign(s.Placed(x, y, size, size, x * 3), d.Dress.Motif);
+            using SKPath sign = Sign(s.Placed(x, y, size, size, x * 3), d.Dress.Motif);
             s.Fill(sign, color);
         }
     }
@@ -76,15 +76,16 @@ static class Ornaments
     /// <summary>
     /// Weaves the character's sign into a cloth, in staggered rows and hardly stronger than the cloth itself. The caller clips it to the cloth.
     /// </summary>
-    public static void Weave(Sheet s, Draft d, Tone cloth, SKRect area, float step = 27)
+    public static void Weave(Sheet s, Draft d, Tone cloth, SKRect area)
     {
+        const float Step = 27;
         bool isLight = 0.3f * cloth.Base.Red + 0.59f * cloth.Base.Green + 0.11f * cloth.Base.Blue > 150;
         SKColor thread = isLight ? Tone.Mix(cloth.Shade, d.Second.Base, 0.45f).Alpha(0.34f) : cloth.Light.Alpha(0.3f);
-        for (int row = 0; row * step * 0.8f < area.Height; row++)
-        for (int column = 0; (column - 1) * step < area.Width; column++)
+        for (int row = 0; row * Step * 0.8f < area.Height; row++)
+        for (int column = 0; (column - 1) * Step < area.Width; column++)
         {
-            float x = area.Left + (column - row % 2 * 0.5f) * step,
-                y = area.Top + (row + 0.4f) * step * 0.8f;
+            float x = area.Left + (column - row % 2 * 0.5f) * Step,
+                y = area.Top + (row + 0.4f) * Step * 0.8f;
             using SKPath sign = Sign(s.Placed(x, y, 0.34f, 0.34f), d.Dress.Motif);
             s.Fill(sign, thread);
         }

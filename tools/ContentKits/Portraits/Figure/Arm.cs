@@ -192,7 +192,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             outwards = Curve.Scaled(up + down, -1);
         float bent = outwards.Length / 2;
         if (bent < 0.05f)
-            return Solid.Tube(Elbow, radius, Elbow + down, radius);
+            return Solid.Tube(Elbow, Elbow + down, radius);
         outwards = Curve.Unit(outwards);
         // The sine of half the angle between both halves of the arm.
         float half = MathF.Sqrt(MathF.Max(1 - bent * bent, 0.01f)),
@@ -212,7 +212,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
                 tip + Curve.Scaled(other, round),
                 Elbow + Curve.Scaled(other, radius),
             ]),
-            bone = Solid.Tube(tip, round, tip + Curve.Scaled(outwards, 0.1f), round);
+            bone = Solid.Tube(tip, tip + Curve.Scaled(outwards, 0.1f), round);
         return Solid.Join(corner, bone);
     }
 }

@@ -324,12 +324,12 @@ static class BackHair
             d.Figure.Draw(new("hair_tails", "head", name + "_back") { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Behind(d.Who.Hair, 430);
-                Curls.Ringlet(s, hair, M("88,104 136,200 168,290 162,420"), 27, 4, side);
+                Curls.Ringlet(s, hair, M("88,104 136,200 168,290 162,420"), 27, side);
             });
             d.Figure.Draw(new("hair_over", "head", name) { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Tail(d.Who.Hair, 60, 480);
-                Curls.Ringlet(s, hair, M("84,110 128,220 132,340 114,504"), 33, 4, side);
+                Curls.Ringlet(s, hair, M("84,110 128,220 132,340 114,504"), 33, side);
                 hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * side);
             });
         }
@@ -419,7 +419,7 @@ static class BackHair
                         (17, top + top / 3, 13, 27),
                     ]
             )
-                Spike(s, Math.Abs(angle) < 90 ? beside : behind, angle, length * reach, lean, width, 50, 1);
+                Spike(s, Math.Abs(angle) < 90 ? beside : behind, angle, length * reach, lean, width);
             Nape(s, behind, 232, 88);
         });
     }
@@ -427,19 +427,18 @@ static class BackHair
     /// <summary>A spike with a shorter one beside it.</summary>
     /// <param name="angle">Its direction from the middle of the head, in degrees; 0 is up, positive is right.</param>
     /// <param name="lean">How far its tip bends away from that.</param>
-    /// <param name="root">Its distance from the middle of the head, and <paramref name="thick"/>: its width there.</param>
-    static void Spike(Sheet s, HairBrush hair, int angle, float length, int lean, float width, int root, float thick)
+    static void Spike(Sheet s, HairBrush hair, int angle, float length, int lean, float width)
     {
+        const int Root = 50;
         string At(float degrees, float far)
         {
             (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(degrees));
             return $"{sin * far},{106 - cos * far}";
         }
-        float shade = angle < 0 ? -0.3f : 0.35f,
-            belly = thick < 0.5f ? 0.42f : 0.1f;
-        string small = $"{At(angle, root)} {At(angle + lean * 0.6f, 94)} {At(angle + lean * 2.1f, 104 + length * 0.55f)}",
-            large = $"{At(angle - lean, root)} {At(angle - lean * 0.4f, 92)} {At(angle + lean, 104 + length)}";
-        hair.Tuft(s, [new(small, width * 0.6f, shade, thick, belly), new(large, width, shade, thick, belly)], 2.2f, 0.6f);
+        float shade = angle < 0 ? -0.3f : 0.35f;
+        string small = $"{At(angle, Root)} {At(angle + lean * 0.6f, 94)} {At(angle + lean * 2.1f, 104 + length * 0.55f)}",
+            large = $"{At(angle - lean, Root)} {At(angle - lean * 0.4f, 92)} {At(angle + lean, 104 + length)}";
+        hair.Tuft(s, [new(small, width * 0.6f, shade, 1, 0.1f), new(large, width, shade, 1, 0.1f)], 2.2f, 0.6f);
     }
 
     static void Wolf(Draft d)

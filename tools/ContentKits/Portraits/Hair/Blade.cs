@@ -29,13 +29,10 @@ sealed class Blade(SKPoint[] left, SKPoint[] right) : IDisposable
     /// <summary>A shape that flows with the hair and is pointed at both ends.</summary>
     /// <param name="half">Half of its greatest width, as a fraction of the lock's.</param>
     /// <param name="belly">Where between its ends it is widest.</param>
-    public SKPath Streak(float across, float from, float to, float half, float belly = 0.4f, float drift = 0)
+    public SKPath Streak(float across, float from, float to, float half, float belly = 0.4f)
     {
         float Wide(float t) => half * MathF.Sin(MathF.PI / 2 * (t < belly ? t / belly : (1 - t) / (1 - belly)));
-        return Curve.Straight([
-            .. Along(from, to, t => across + drift * t - Wide(t)),
-            .. Along(from, to, t => across + drift * t + Wide(t)).Reverse(),
-        ]);
+        return Curve.Straight([.. Along(from, to, t => across - Wide(t)), .. Along(from, to, t => across + Wide(t)).Reverse()]);
     }
 
     /// <summary>The part of the lock between one of its edges and a line whose distance from it changes along the lock.</summary>

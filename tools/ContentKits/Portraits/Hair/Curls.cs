@@ -33,12 +33,14 @@ static class Curls
     /// </summary>
     /// <param name="width">The distance from the line to the ribbon, where the ringlet is widest.</param>
     /// <param name="way">1: in front the ribbon falls to the right; -1: to the left.</param>
-    public static void Ringlet(Sheet sheet, HairBrush brush, string points, float width, int turns, int way, float line = 2f)
+    public static void Ringlet(Sheet sheet, HairBrush brush, string points, float width, int way)
     {
+        const int Turns = 4;
+        const float Line = 2;
         Tone tone = brush.Tone;
         using SKPath spine = sheet.Open(points);
         using var measure = new SKPathMeasure(spine);
-        int halves = 2 * turns + 1;
+        int halves = 2 * Turns + 1;
 
         // The first number counts the half turns, which run in front and behind by turns; the second is the place across the ribbon.
         SKPoint On(float half, float across, float thin = 1)
@@ -74,7 +76,7 @@ static class Curls
         {
             using SKPath inner = Ribbon(half, half + 1, 0.86f);
             sheet.Fill(inner, Tone.Mix(tone.Deep, tone.Line, 0.15f));
-            sheet.Outline(inner, tone.Line, line);
+            sheet.Outline(inner, tone.Line, Line);
         }
         for (int half = halves - 1; half >= 0; half -= 2)
         {
@@ -82,7 +84,7 @@ static class Curls
             sheet.Drop(front, tone.Deep.Alpha(0.7f), width * 0.16f);
             sheet.Fill(front, brush.Colour());
             sheet.Inside(front, () => Gloss(half, front));
-            sheet.Outline(front, tone.Line, line);
+            sheet.Outline(front, tone.Line, Line);
         }
 
         void Gloss(int half, SKPath front)

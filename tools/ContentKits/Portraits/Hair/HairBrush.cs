@@ -323,8 +323,6 @@ sealed class HairBrush
     /// <summary>Draws the outline, from nothing at the root to its full width at the tip.</summary>
     void Ink(Sheet sheet, Blade blade, Strand l, float width)
     {
-        if (width <= 0)
-            return;
         // On the head, the locks are one mass until they part over the forehead.
         SKColor color = isOnCrown ? Tone.Mix(Tone.Line, Tone.Deep, 0.35f) : Tone.Line;
         foreach (int edge in (int[])[0, 1])
