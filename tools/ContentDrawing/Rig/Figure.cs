@@ -66,6 +66,9 @@ public sealed class Figure
 {
     public const string AllSkins = "default";
 
+    /// <summary>The skin of a face at rest, with which the game shows a figure first.</summary>
+    public const string CalmSkin = "face1";
+
     public List<FigurePart> Parts { get; } = [];
     public List<FigureBone> Bones { get; } = [];
     public Dictionary<string, Flow> Flows { get; } = [];

@@ -319,7 +319,7 @@ public sealed class Lighting
         public Print Print => print.Value;
 
         /// <summary>Whether it throws shadows, and belongs to the figure's outline.</summary>
-        public bool IsSolid => Surface is { Swings: false } && !Part.Hidden && Part.Place.Skin is Figure.AllSkins or "face1";
+        public bool IsSolid => Surface is { Swings: false } && !Part.Hidden && Part.Place.Skin is Figure.AllSkins or Figure.CalmSkin;
 
         static SKRectI Bounds(FigurePart part, SKMatrix pose) => SKRectI.Ceiling(SKRect.Inflate(pose.MapRect(part.Area), 2, 2));
 

@@ -7,12 +7,11 @@ sealed class Limbs(Stance stance, Performer performer, Pose pose)
     public const float WeaponSize = 1.14f;
 
     const float UpperLength = 146,
-        ForeLength = 128,
-        WristToGrip = 17 * ArmArtist.HandSize;
+        ForeLength = 128;
 
     public Arm Armed => ArmOf(-1, pose.Armed);
     public Arm Free => ArmOf(1, pose.Free);
-    public SKPoint Grip => Armed.Wrist + Towards(pose.Armed.Fore, WristToGrip);
+    public SKPoint Grip => Armed.Wrist + Towards(pose.Armed.Fore, ArmArtist.WristToGrip);
     public SKPoint Tip => Grip + Towards(pose.Weapon, performer.Tip * WeaponSize * pose.Armed.Near);
 
     static SKPoint Towards(float degrees, float length)
@@ -24,7 +23,7 @@ sealed class Limbs(Stance stance, Performer performer, Pose pose)
     Arm ArmOf(int side, ArmPose arm)
     {
         float length = stance.Build.Height / MathF.Sqrt(arm.Near);
-        SKPoint shoulder = stance.Body(new SKPoint(71 * side, 330)),
+        SKPoint shoulder = stance.Body(Bones.Shoulder(side)),
             elbow = shoulder + Towards(arm.Upper, UpperLength * length),
             wrist = elbow + Towards(arm.Fore, ForeLength * length);
         return new Arm(side, shoulder, elbow, wrist, arm.Hand, arm.Fore - 180, stance.Build.Limb * 1.1f);

@@ -12,8 +12,7 @@ public sealed class Enemy
     /// <summary>How much lower than others a boss stands, so that its head stays in the picture.</summary>
     const float BossSinking = 24;
 
-    const string CalmSkin = "face1",
-        HurtSkin = "face8",
+    const string HurtSkin = "face8",
         HurtVariant = "hurt";
 
     readonly Motions motions;
@@ -90,7 +89,7 @@ public sealed class Enemy
             hurt,
             part with
             {
-                Place = place with { Skin = CalmSkin },
+                Place = place with { Skin = Figure.CalmSkin },
             },
             hurt with
             {

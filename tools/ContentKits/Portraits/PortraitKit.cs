@@ -103,10 +103,10 @@ public sealed class PortraitKit : IContentKit
         CharacterRecipe who,
         Thumbnail cut,
         string path,
-        string face = "face1"
+        string face = Figure.CalmSkin
     ) => forms.Select((form, index) => Cut(form, who, cut, $"{path}_{index + 1}", face));
 
-    static ContentPiece Cut(SkeletonPack form, CharacterRecipe who, Thumbnail cut, string path, string face = "face1") =>
+    static ContentPiece Cut(SkeletonPack form, CharacterRecipe who, Thumbnail cut, string path, string face = Figure.CalmSkin) =>
         Piece($"{Thumbs}{path}_1.png", who, () => cut.Draw(form, who, face)) with
         {
             PixelsPerUnit = Thumbnail.Density,

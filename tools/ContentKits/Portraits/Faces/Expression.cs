@@ -30,7 +30,7 @@ sealed record Expression(
 {
     public static readonly Expression[] All =
     [
-        new("face1", Eyes.Open, Eyes.Open, null, 0, 0),
+        new(Figure.CalmSkin, Eyes.Open, Eyes.Open, null, 0, 0),
         new("face2", Eyes.Joy, Eyes.Joy, "laugh", 4, 5, 0.62f),
         new("face3", Eyes.Wide, Eyes.Wide, "oh", 7, 8, 0.35f),
         new("face4", Eyes.Angry, Eyes.Angry, "pout", -8, 5, 0.5f),

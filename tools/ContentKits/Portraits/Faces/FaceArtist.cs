@@ -19,7 +19,7 @@ static class FaceArtist
     /// <summary>Draws the face without eyes, brows and mouth.</summary>
     public static void Blank(Draft d) => d.OnFace(new("face", "head"), s => Complexion.Draw(s, d));
 
-    /// <summary>How much lower the eyes are than those for which marks and blushes are drawn.</summary>
+    /// <summary>How much lower the eyes are than those for which marks, blushes and fringes are drawn.</summary>
     public static float Drop(Draft d) => d.Head.EyeY - 175;
 
     public static bool IsMale(Draft d) => d.Who.Build is "lad" or "boy" or "man" or "giant";
@@ -68,7 +68,7 @@ static class FaceArtist
             Skin = skin,
             Serves =
                 eyes == Eyes.Joy ? ["half", "closed", "glance"]
-                : skin == Expression.All[0].Skin ? []
+                : skin == Figure.CalmSkin ? []
                 : ["glance"],
         };
 

@@ -9,9 +9,6 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="Degrees">The rotation of the hand: 0 points down.</param>
 sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, string Hand, float Degrees, float Limb)
 {
-    const float ShoulderX = 71,
-        ShoulderY = 330;
-
     /// <summary>
     /// Half of the bare arm's width on its outer and on its inner side. The forearm is fullest below the elbow and flat at the wrist.
     /// </summary>
@@ -70,7 +67,8 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         if (wy < Bones.Nape + 20 && hand != "none")
             (wx, wy) = (wx * draft.Stance.Build.Head, Bones.Nape + (wy - Bones.Nape) * draft.Stance.Build.Head);
         SKPoint At(float x, float y) => draft.Stance.Body(new SKPoint(x * side, y));
-        return new Arm(side, At(ShoulderX, ShoulderY), At(ex, ey), At(wx, wy), hand, degrees * side, draft.Stance.Build.Limb);
+        SKPoint shoulder = draft.Stance.Body(Bones.Shoulder(side));
+        return new Arm(side, shoulder, At(ex, ey), At(wx, wy), hand, degrees * side, draft.Stance.Build.Limb);
     }
 
     public string Bone => Side < 0 ? "arm_r" : "arm_l";

@@ -6,6 +6,9 @@ static class ArmArtist
     /// <summary>Hands are drawn slightly too large, because their gestures matter.</summary>
     public const float HandSize = 1.3f;
 
+    /// <summary>The distance from the wrist to the middle of what the hand closes around.</summary>
+    public const float WristToGrip = 17 * HandSize;
+
     public static void Draw(Draft d)
     {
         string pose = d.Who.Pose;
@@ -82,7 +85,7 @@ static class ArmArtist
     static SKPoint GripOf(Draft d, Arm arm, Hold hold) =>
         hold is { Pose: "book", Grip: false }
             ? d.Stance.Body(new SKPoint(0, 488))
-            : arm.At(2 + 17 * HandSize / MathF.Max(arm.Length(1, 2), 1));
+            : arm.At(2 + WristToGrip / MathF.Max(arm.Length(1, 2), 1));
 
     /// <summary>A raised hand shows its palm, so its thumb is on the other side.</summary>
     static Sheet HandSheet(Sheet s, Arm arm)

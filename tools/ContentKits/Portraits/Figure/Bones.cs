@@ -6,6 +6,10 @@ static class Bones
     /// <summary>The height at which the head sits on the neck.</summary>
     public const float Nape = 238;
 
+    /// <summary>Returns where an arm begins, on the mannequin.</summary>
+    /// <param name="side">-1 for the arm on the viewer's left, 1 for the other.</param>
+    public static SKPoint Shoulder(int side) => new(71 * side, 330);
+
     public static void Add(Draft d)
     {
         Figure figure = d.Figure;
@@ -22,8 +26,8 @@ static class Bones
         figure.Bones.Add(new FigureBone("head", "neck", new SKPoint(0, Nape), d.Stance.HeadTilt, head));
         foreach (string face in (string[])["eyes", "brows", "mouth", "fringe", "face_near", "halo"])
             figure.Bone(face, "head", new SKPoint(0, 170));
-        figure.Bone("arm_r", "chest", At(-71, 330));
-        figure.Bone("arm_l", "chest", At(71, 330));
+        figure.Bone("arm_r", "chest", d.Stance.Body(Shoulder(-1)));
+        figure.Bone("arm_l", "chest", d.Stance.Body(Shoulder(1)));
 
         // The game expects these bones directly below the root.
         figure.Bone("card_asset", "root", At(0, 400));

@@ -100,8 +100,8 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     public SKPoint Head(SKPoint p)
     {
         // The skull is a ball: its crown and its sides stay where they are.
-        float r = p.X / 104,
-            up = MathF.Min(p.Y - 101, 0) / 104,
+        float r = p.X / Crown.Width,
+            up = MathF.Min(p.Y - Crown.Middle, 0) / Crown.Width,
             front = MathF.Max(0, 1 - r * r - up * up);
         return new SKPoint(p.X + Look * (Slide + 2) * front, p.Y - Rise * 10 * front * Ease((p.Y - 30) / 110));
     }

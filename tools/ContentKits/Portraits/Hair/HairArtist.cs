@@ -161,7 +161,7 @@ static class HairArtist
         float eyeTop = d.Head.EyeY - EyeShape.Of(d.Who.Face.Eyes).Height * 0.5f,
             off = (MathF.Abs(tip.X) - d.Head.EyeX) / 20,
             over = MathF.Exp(-off * off * off * off),
-            end = tip.Y - (tip.Y > eyeTop + 50 ? 0 : (175 - d.Head.EyeY) * 0.8f);
+            end = tip.Y + (tip.Y > eyeTop + 50 ? 0 : FaceArtist.Drop(d) * 0.8f);
         if (end < eyeTop + 40)
             end = MathF.Min(end, end + (eyeTop + 2 - end) * over);
         if (l.Tip == 0)

@@ -11,8 +11,8 @@ sealed class Eyes(SmallFigure figure)
 
     public void Draw()
     {
-        Draw("open", "face1");
-        Draw("closed", "face1", Portraits.Eyes.Closed);
+        Draw("open", Figure.CalmSkin);
+        Draw("closed", Figure.CalmSkin, Portraits.Eyes.Closed);
         Draw("happy", "face2");
         Draw("keen", "face8");
     }
