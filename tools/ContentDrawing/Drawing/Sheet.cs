@@ -133,7 +133,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
             Crescent(shape, color, dx, dy, reach * 0.55f);
     }
 
-    /// <summary>Colours what a copy of the shape that is moved back no longer covers.</summary>
+    /// <summary>Colours the part of a shape that a copy of it, moved against dx and dy, doesn't cover.</summary>
     void Crescent(SKPath shape, SKColor color, float dx, float dy, float blur = 0)
     {
         using SKPath outside = Curve.Outside(shape, -dx, -dy);

@@ -3,7 +3,7 @@ using VEM.ContentBuilding.Drawing;
 
 namespace VEM.ContentBuilding.Rig;
 
-/// <summary>How a part takes part in the light on its figure.</summary>
+/// <summary>How a part of a figure looks in the light and in the shade.</summary>
 /// <param name="Shade">What its colours are multiplied with in the shade.</param>
 public sealed record Surface(SKColor Shade)
 {
@@ -121,7 +121,7 @@ public sealed class Lighting
             .PreConcat(SKMatrix.CreateScale(size, size, bone.At.X, bone.At.Y));
     }
 
-    /// <summary>Returns a part in its light that doesn't belong to the figure's outline, but changes it.</summary>
+    /// <summary>Returns a part that swings, in its light. The figure's outline doesn't contain it, so it gets edges of its own.</summary>
     static FigurePart LitAlone(Shape shape, Print covering, Print outline, Print? shadow)
     {
         using var paper = new Paper(SKRectI.Union(outline.Place, shape.Place));

@@ -40,7 +40,7 @@ static class RimLight
         }
     }
 
-    /// <summary>Paintings are slow to draw, so each is drawn only once for its edges.</summary>
+    /// <summary>Returns a picture of a part. Its painting is slow to draw, so both edges are made from this.</summary>
     static SKImage Silhouette(FigurePart part, SKRectI area)
     {
         using SKSurface surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));

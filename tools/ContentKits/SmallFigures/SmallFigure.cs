@@ -73,7 +73,7 @@ sealed class SmallFigure(CharacterRecipe who)
         return whole;
     }
 
-    /// <summary>Returns how a part takes part in the light. Arms and weapons move too far to throw shadows.</summary>
+    /// <summary>Returns the surface of a part; null if it gets no light.</summary>
     static Surface? SurfaceOf(FigurePart part) =>
         part.Slot switch
         {

@@ -23,7 +23,8 @@ static class Creases
         s.Stroke(line, cloth.Line.Alpha(0.55f), 1.5f, 0.7f, 0.02f);
     }
 
-    /// <summary>A wedge along a line, of which a part lies on the side away from the lamp.</summary>
+    /// <summary>A wedge along a line.</summary>
+    /// <param name="aside">How far it lies beside the line, on the side away from the lamp; 1 for half its width.</param>
     static SKPath Wedge(SKPath line, float width, float aside)
     {
         const int Steps = 14;

@@ -237,7 +237,7 @@ static class Ornaments
     {
         float r = radius / 10;
         Sheet s = at.Placed(0, 0, r, r);
-        // From the outermost petals to the bud, each ring turned against the one below.
+        // The rings are drawn from the outermost petals to the bud, and each is turned against the one below.
         foreach ((float size, float degrees) in ((float, float)[])[(1, 0), (0.72f, 36)])
         {
             Sheet ring = s.Placed(0, 0, size, size, degrees);

@@ -101,7 +101,7 @@ sealed record SkirtCut(
             c = At(u + step * width * 0.4f, (1 + start) / 2),
             d = At(u, start);
         using SKPath dark = sheet.Closed($"{a.X},{a.Y}! {b.X},{b.Y}! {c.X},{c.Y} {d.X},{d.Y}!");
-        // Deep in the fold at the top, and open to the light at the hem.
+        // The fold is deep and dark at the top, and open to the light at the hem.
         if (IsPleated)
             sheet.Fill(
                 dark,

@@ -40,13 +40,13 @@ static class Complexion
         s.Glow(-30, d.Head.EyeY + 40, 24, 15, SKColors.White.Alpha(0.25f));
         s.Glow(0, d.Head.Mouth + 13, 11, 4, skin.Shade.Alpha(0.6f));
         if (d.Who.Build is "boy" or "man" or "giant")
-            Bones(s, d);
+            Cheekbones(s, d);
         s.Soften(face, skin.Shade.Alpha(0.5f), 6, 5);
         s.Soften(face, skin.Shade.Alpha(0.3f), -5, 2);
     }
 
-    /// <summary>Grown men have cheekbones, and brows that throw a shadow on the eyes.</summary>
-    static void Bones(Sheet s, Draft d)
+    /// <summary>Shades the cheekbones of grown men, and their eyes, on which the brows throw a shadow.</summary>
+    static void Cheekbones(Sheet s, Draft d)
     {
         SKColor shade = d.Skin.Shade;
         s.Both(half =>
@@ -54,7 +54,7 @@ static class Complexion
             half.Glow(60, d.Head.Mouth - 10, 17, 30, shade.Alpha(0.5f));
             half.Glow(22, d.Head.EyeY - 12, 11, 10, shade.Alpha(0.5f));
         });
-        // The side away from the lamp, from the temple over the cheekbone down to the jaw.
+        // The side away from the lamp is dark from the temple down to the jaw.
         Sheet far = s.Unbent.Placed(0, d.Head.EyeY);
         using SKPath plane = far.Closed("90,-40! 66,-10 62,18 66,30 50,52 38,78 34,110! 110,110!");
         far.Haze(plane, shade.Alpha(0.6f), 4);

@@ -17,6 +17,8 @@ enum Eyes
 /// <summary>One facial expression, shown by the skin of the same name.</summary>
 /// <param name="Mouth">The word for the mouth; null for the character's own smile.</param>
 /// <param name="BrowInner">How much the brows' inner ends are raised; <paramref name="BrowOuter"/>: their outer ends.</param>
+/// <param name="Blush">How red the cheeks are, from 0 to 1.</param>
+/// <param name="Extra">"tear" for tears, "flush" for small strokes on the cheeks; null for neither.</param>
 sealed record Expression(
     string Skin,
     Eyes Right,

@@ -59,6 +59,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             .. Lids.Across.Select(
                 (u, i) =>
                 {
+                    // A lid moves least at the corners of the eye.
                     float free = 1 - 0.9f * u * u * u * u;
                     return new SKPoint(u * W, eye.Cut.Upper[i] * H + drop * free + inner * (0.3f - 0.7f * u) * (0.3f + 0.7f * free));
                 }

@@ -9,7 +9,7 @@ sealed record Lids(float[] Upper, float[] Lower, SKPoint Wing)
     public static readonly float[] Across = [-1, -0.84f, -0.36f, 0.24f, 0.76f, 1],
         Back = [0.74f, 0.08f, -0.6f];
 
-    /// <summary>Wide open and tall: lively and young.</summary>
+    /// <summary>Both lids are wide open: lively and young.</summary>
     public static readonly Lids Round = new([0.02f, -0.22f, -0.42f, -0.45f, -0.33f, -0.02f], [0.29f, 0.44f, 0.37f], new(8.5f, -4));
 
     /// <summary>The outer corner is high: proud, quick, a cat's.</summary>
@@ -28,9 +28,9 @@ sealed record Lids(float[] Upper, float[] Lower, SKPoint Wing)
     public static readonly Lids Smiling = new([0.05f, -0.19f, -0.42f, -0.46f, -0.34f, 0.02f], [0.27f, 0.37f, 0.34f], new(9, -3));
 }
 
-/// <summary>The shape of an open eye, in units of the figure.</summary>
+/// <summary>The shape of an eye, in units of the figure.</summary>
 /// <param name="Width">Half the distance between the corners.</param>
-/// <param name="Lift">How much higher the outer corner is. It droops if this is negative.</param>
+/// <param name="Lift">How much the outer ends of the brow and of the closed eye rise. They droop if this is negative.</param>
 /// <param name="Lash">How thick the upper lashes are.</param>
 /// <param name="Hairs">How many single lashes stand off. None: the eye of a boy or a man.</param>
 /// <param name="Lid">How much of the eye the upper lid covers at rest.</param>

@@ -61,7 +61,7 @@ static class FaceArtist
             d.OnFace(new("tear", "head") { Skin = e.Skin }, s => Tears(s, d, e));
     }
 
-    /// <summary>Laughing eyes don't blink, and only the eyes of a calm face look around.</summary>
+    /// <summary>Returns the place of an eye. Laughing eyes don't blink, and only those of a calm face look around.</summary>
     static Place Lids(string slot, Eyes eyes, string skin) =>
         new(slot, "eyes")
         {

@@ -42,7 +42,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
             sheet.Fill(halo, dark.Alpha(0.5f));
             using SKPath pupil = Oval(x, middle, w * (isSlit ? 0.18f : 0.38f), h * (isSlit ? 0.55f : 0.37f));
             sheet.Fill(pupil, Sheet.Gradient(pupil, Tone.Multiply(night, 0.5f, 0.5f, 0.6f), night));
-            // The sky, mirrored on the dark half.
+            // The dark half mirrors the sky.
             using SKPath sky = Oval(x + w * 0.4f * side, y - h * 0.42f, w * 0.36f, h * 0.16f);
             sheet.Fill(sky, Tone.Mix(glow, SKColor.Parse("#bcd4ff"), 0.6f).Alpha(0.34f));
         });

@@ -63,7 +63,7 @@ static class Marks
         {
             for (int i = 0; i < 26; i++)
             {
-                // From one ear round the chin to the other, each hair a little different from the last.
+                // The hairs follow the jaw from ear to ear, each a little different from the last.
                 float way = (i + 0.5f) / 26 * 2 - 1,
                     uneven = i * 7 % 5 - 2;
                 (float sin, float cos) = MathF.SinCos(way * 1.45f);

@@ -63,7 +63,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "carry" => (106, 488, 152, 446, "none", 0),
             _ => throw new InvalidDataException($"No arm is held '{pose}'."),
         };
-        // A raised hand meets the head, whatever its size.
+        // A raised hand reaches a head of any size.
         if (wy < Bones.Nape + 20 && hand != "none")
             (wx, wy) = (wx * draft.Stance.Build.Head, Bones.Nape + (wy - Bones.Nape) * draft.Stance.Build.Head);
         SKPoint At(float x, float y) => draft.Stance.Body(new SKPoint(x * side, y));

@@ -119,7 +119,7 @@ static class Hands
         {
             Thumb = new("4,9 9.6,13.5 11,21", 6.8f),
         },
-        // Around an upright rod at the origin, seen from outside.
+        // The fingers close around an upright rod at the origin, and are seen from outside.
         ["grip"] = new(
             "-2,-15 7,-17 14,-12 16.5,-2 15,9 9,15 -2,16",
             new("9,12 0,13.5 -9,12.5", 7),

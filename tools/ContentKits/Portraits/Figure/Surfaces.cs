@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>How the parts of a figure take part in the light on it.</summary>
+/// <summary>The surfaces of a figure's parts, by their layers.</summary>
 static class Surfaces
 {
     static readonly SKColor sun = SKColor.Parse("#fff0d2"),

@@ -142,7 +142,7 @@ static class BackHair
         {
             HairBrush hair = HairBrush.Behind(d.Who.Hair, bottom);
             Nape(s, hair, 240, 96);
-            // From the middle outwards, so that the outer masses are on top and form the outline. Wide and narrow ones take turns.
+            // The outer masses are drawn last, because they form the outline. Wide and narrow ones take turns.
             foreach ((int i, float u) in ((float[])[0, -0.3f, 0.34f, -0.6f, 0.56f, -0.78f, 0.84f, -1, 1]).Index())
             {
                 float wide = lockWidth * (i % 4 is 1 or 2 ? 0.85f : 1.25f),
