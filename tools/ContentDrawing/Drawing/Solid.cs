@@ -34,4 +34,13 @@ public static class Solid
         }
         return sum;
     }
+
+    /// <summary>Joins shapes that nothing else needs, and disposes of them.</summary>
+    public static SKPath JoinOwned(params ReadOnlySpan<SKPath> shapes)
+    {
+        SKPath sum = Join(shapes);
+        foreach (SKPath shape in shapes)
+            shape.Dispose();
+        return sum;
+    }
 }

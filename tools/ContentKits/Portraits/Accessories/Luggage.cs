@@ -34,8 +34,8 @@ static class Luggage
         s.Part("-27,-14 -20,-31 -2,-35 13,-22! 4,-18 -12,-20!", back, 1.9f, 3);
         s.Part("2,-12! 20,-12 30,2! 16,10 2,4", back, 1.9f, 3);
         s.Part("-26,-14! -37,-9! -26,-6!", Dye.Metal("#e8a84a"), 1.6f, 0);
-        s.Fill(Ornaments.Oval(s, -14, -15, 3.2f, 3.6f), Tone.Ink);
-        s.Fill(Ornaments.Oval(s, -15, -16.5f, 1.1f, 1.2f), SKColors.White);
+        Ornaments.Dot(s, -14, -15, 3.2f, 3.6f, Tone.Ink);
+        Ornaments.Dot(s, -15, -16.5f, 1.1f, 1.2f, SKColors.White);
     }
 
     /// <summary>Six bells on a beam behind the shoulders.</summary>

@@ -140,7 +140,7 @@ static class Collars
         s.Part("-40,280! -14,288 14,288 40,280! 50,304 22,336 0,362! -22,336 -50,304", d.Accent, 2.2f, 6);
         s.Stroke("-34,296 0,310 34,296", d.Accent.Deep, 2, 0.2f, 0.2f);
         foreach ((float x, float y) in ((float, float)[])[(-22, 312), (0, 326), (22, 312), (0, 344)])
-            s.Fill(Ornaments.Oval(s, x, y, 3.4f, 3.4f), d.Second.Base);
+            Ornaments.Dot(s, x, y, 3.4f, 3.4f, d.Second.Base);
     }
 
     static void Hood(Sheet s, Draft d)

@@ -220,6 +220,13 @@ static class Ornaments
         return path.Detach();
     }
 
+    /// <summary>Fills an oval with one colour.</summary>
+    public static void Dot(Sheet at, float x, float y, float width, float height, SKColor color)
+    {
+        using SKPath dot = Oval(at, x, y, width, height);
+        at.Fill(dot, color);
+    }
+
     /// <summary>Five round petals.</summary>
     public static SKPath Blossom(Sheet at, float radius)
     {
@@ -229,7 +236,7 @@ static class Ornaments
             float angle = (i * 72 - 90) * MathF.PI / 180;
             petals[i] = Oval(at, MathF.Cos(angle) * radius * 0.55f, MathF.Sin(angle) * radius * 0.55f, radius * 0.48f, radius * 0.48f);
         }
-        return Solid.Join(petals);
+        return Solid.JoinOwned(petals);
     }
 
     /// <summary>A rose seen from above.</summary>

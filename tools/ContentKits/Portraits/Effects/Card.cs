@@ -76,7 +76,10 @@ static class Card
     {
         SKColor ink = SKColors.White.Alpha(0.75f);
         foreach ((float radius, float width) in ((float, float)[])[(236, 5), (222, 2), (150, 3), (108, 2)])
-            s.Outline(Ornaments.Oval(s, 0, 0, radius, radius), ink, width);
+        {
+            using SKPath ring = Ornaments.Oval(s, 0, 0, radius, radius);
+            s.Outline(ring, ink, width);
+        }
         for (int i = 0; i < 12; i++)
         {
             Sheet at = s.Placed(0, 0, 1, 1, i * 30);

@@ -73,7 +73,7 @@ static class Motes
         s.Glow(0, 0, 25, 25, colors.Light.Alpha(0.75f));
         if (number % 3 == 2)
         {
-            s.Fill(Ornaments.Oval(s, 0, 0, 6, 6), SKColors.White);
+            Ornaments.Dot(s, 0, 0, 6, 6, SKColors.White);
             return;
         }
         using SKPath sign = Ornaments.Sign(s, colors.Sign);

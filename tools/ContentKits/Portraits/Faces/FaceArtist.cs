@@ -100,6 +100,6 @@ static class FaceArtist
         using SKPath tear = at.Closed("-1,-13! 2.5,-4 6.4,3 5.6,9.4 0,12.4 -5.6,9.4 -6.4,3 -3.4,-4");
         at.Fill(tear, Sheet.Gradient(tear, SKColor.Parse("#f2fbff").Alpha(0.75f), SKColor.Parse("#9fd6f8").Alpha(0.95f)));
         at.Outline(tear, SKColor.Parse("#5b9bd0"), 1.5f);
-        at.Fill(Ornaments.Oval(at, -2.2f, 3.6f, 1.6f, 2.4f), SKColors.White);
+        Ornaments.Dot(at, -2.2f, 3.6f, 1.6f, 2.4f, SKColors.White);
     }
 }

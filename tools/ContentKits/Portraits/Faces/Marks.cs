@@ -11,13 +11,13 @@ static class Marks
             case null:
                 break;
             case "mole":
-                s.Fill(Ornaments.Oval(s, 34, 219, 1.7f, 1.7f), line);
+                Ornaments.Dot(s, 34, 219, 1.7f, 1.7f, line);
                 break;
             case "freckles":
                 foreach ((float x, float y) in ((float, float)[])[(44, 206), (52, 202), (58, 208), (50, 211)])
                 {
-                    s.Fill(Ornaments.Oval(s, x, y, 1.6f, 1.4f), line.Alpha(0.45f));
-                    s.Fill(Ornaments.Oval(s, -x, y, 1.6f, 1.4f), line.Alpha(0.45f));
+                    Ornaments.Dot(s, x, y, 1.6f, 1.4f, line.Alpha(0.45f));
+                    Ornaments.Dot(s, -x, y, 1.6f, 1.4f, line.Alpha(0.45f));
                 }
                 break;
             case "whiskers":

@@ -117,9 +117,9 @@ static class ArmArtist
             return null;
         using var scratch = new SKPictureRecorder();
         var sheet = new Sheet(scratch.BeginRecording(SKRect.Empty));
-        using SKPath wrist = from < 2 ? arm.Shape(from: from) : new SKPath();
-        using SKPath hand = Solid.Join(wrist, Hands.Shape(HandSheet(sheet, arm), arm.Hand));
-        return grip is { } rod ? Solid.Join(hand, Hands.Shape(GripSheet(sheet, arm, rod.At, rod.Degrees), "grip")) : new SKPath(hand);
+        SKPath wrist = from < 2 ? arm.Shape(from: from) : new SKPath(),
+            hand = Solid.JoinOwned(wrist, Hands.Shape(HandSheet(sheet, arm), arm.Hand));
+        return grip is { } rod ? Solid.JoinOwned(hand, Hands.Shape(GripSheet(sheet, arm, rod.At, rod.Degrees), "grip")) : hand;
     }
 
     static Sheet GripSheet(Sheet s, Arm arm, SKPoint at, float degrees) =>

@@ -168,7 +168,7 @@ static class Hands
     {
         Hand hand = hands[kind];
         IEnumerable<Finger> fingers = hand.Thumb is { } thumb ? hand.Fingers.Append(thumb) : hand.Fingers;
-        return Solid.Join([at.Closed(hand.Palm), .. fingers.Select(finger => Curve.Straight(Edge(at, finger)))]);
+        return Solid.JoinOwned([at.Closed(hand.Palm), .. fingers.Select(finger => Curve.Straight(Edge(at, finger)))]);
     }
 
     /// <summary>
