@@ -36,23 +36,23 @@ static class Collars
         d.OnBody(new(collar.OnShoulders ? "mantle" : "collar", "chest") { Flows = ["spine"] }, s => collar.Draw(s, d));
     }
 
-    static void Choker(Sheet s, Draft d, Tone tone) => s.Band("-21,272 -12,280 0,283 12,280 21,272", tone, 9, 1.8f);
+    static void Choker(Sheet s, Tone tone) => s.Band("-21,272 -12,280 0,283 12,280 21,272", tone, 9, 1.8f);
 
     static void Brooch(Sheet s, Draft d)
     {
-        Choker(s, d, d.Main);
+        Choker(s, d.Main);
         Ornaments.Brooch(s.Placed(0, 298, 0.8f, 0.8f), d);
     }
 
     static void Rose(Sheet s, Draft d)
     {
-        Choker(s, d, d.Accent);
+        Choker(s, d.Accent);
         Ornaments.Rose(s.Placed(0, 294), d.Main, 10);
     }
 
     static void Bell(Sheet s, Draft d)
     {
-        Choker(s, d, d.Accent);
+        Choker(s, d.Accent);
         Sheet at = s.Placed(0, 298);
         using SKPath bell = Ornaments.Oval(at, 0, 0, 10.5f, 10.5f);
         at.Piece(bell, d.Metal, 2, 4);
@@ -65,7 +65,7 @@ static class Collars
     {
         if (d.Dress.Top == "stage")
             s.Both(half => half.Band("17,280 23,308 37,344", d.Accent, 9, 1.7f));
-        Choker(s, d, d.Accent);
+        Choker(s, d.Accent);
         Ornaments.Bow(s.Placed(0, 352), d.Accent, 34);
         Ornaments.Brooch(s.Placed(0, 352), d);
     }

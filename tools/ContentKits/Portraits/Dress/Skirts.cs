@@ -10,7 +10,7 @@ static class Skirts
         ["shorts"] = new(Shorts, Hem: 708),
         ["tassets"] = new(Tassets, Hem: 834),
         ["layered_long"] = new(LayeredLong, Flow: 1000),
-        ["trousers"] = new((s, d) => Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f))),
+        ["trousers"] = new((s, d) => Trousers(s, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f))),
         ["breeches"] = new(Breeches),
         ["tiered_frill"] = new(TieredFrill, Hem: 804),
         ["puffy"] = new(Puffy, Hem: 768),
@@ -128,7 +128,7 @@ static class Skirts
     /// <summary>Close-fitting trousers with the tops of high boots.</summary>
     static void Breeches(Sheet s, Draft d)
     {
-        Trousers(s, d, d.Second.Base);
+        Trousers(s, d.Second.Base);
         Tone leather = Dye.Leather("#6b3f33");
         s.Both(half =>
         {
@@ -141,7 +141,7 @@ static class Skirts
         });
     }
 
-    static void Trousers(Sheet s, Draft d, SKColor color)
+    static void Trousers(Sheet s, SKColor color)
     {
         Tone tone = Dye.Cloth(color);
         using SKPath trousers = s.Mirrored(
@@ -289,7 +289,7 @@ static class Skirts
         var cut = new SkirtCut(506, 960, 62, 132, 5, Bell: 0.85f, Wave: 22);
         // Between the legs, the back of the coat covers the hair and the cape.
         using SKPath back = cut.Draw(s, Dye.Cloth(d.Second.Deep), from: -0.3f, to: 0.3f);
-        Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.5f));
+        Trousers(s, Tone.Mix(d.Main.Base, Tone.Ink, 0.5f));
         using SKPath a = cut.Draw(s, d.Second, from: -1, to: -0.2f);
         using SKPath b = cut.Draw(s, d.Second, from: 0.2f, to: 1);
         s.Both(half =>
@@ -318,7 +318,7 @@ static class Skirts
     /// <summary>The lower part of a coat, open over trousers.</summary>
     static void CoatHem(Sheet s, Draft d)
     {
-        Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.45f));
+        Trousers(s, Tone.Mix(d.Main.Base, Tone.Ink, 0.45f));
         var cut = new SkirtCut(500, 690, 57, 116, 5, Bell: 0.7f, Wave: 5);
         foreach ((float from, float to) in ((float, float)[])[(-1, -0.12f), (0.12f, 1)])
         {

@@ -20,16 +20,8 @@ static class Sleeves
         ["detached_frill"] = new() { Lower = Detached },
         ["rolled"] = new() { Upper = Rolled, BareFrom = 0.5f },
         ["rolled_shirt"] = new() { Cut = (d, _) => new(d.Second, 6, 1.2f), Lower = (s, d, arm) => RolledUp(s, arm, d.Second) },
-        ["shirt"] = new()
-        {
-            Cut = (d, arm) => new(d.Second, 5, CuffAt(arm) + 0.02f),
-            Lower = (s, d, arm) => Shirt(s, arm, d.Second, d.Accent),
-        },
-        ["fitted"] = new()
-        {
-            Cut = (d, arm) => new(d.Main, 5.5f, CuffAt(arm) + 0.02f),
-            Lower = (s, d, arm) => Shirt(s, arm, d.Main, d.Second),
-        },
+        ["shirt"] = new() { Cut = (d, arm) => new(d.Second, 5, CuffAt(arm) + 0.02f), Lower = (s, d, arm) => Cuff(s, arm, d.Accent) },
+        ["fitted"] = new() { Cut = (d, arm) => new(d.Main, 5.5f, CuffAt(arm) + 0.02f), Lower = (s, d, arm) => Cuff(s, arm, d.Second) },
         ["cuffed"] = new()
         {
             Cut = (d, _) => new(d.Main, 7, 1.6f, 4),
@@ -340,10 +332,7 @@ static class Sleeves
         at.Band($"{-width},3 0,7 {width},3", cloth, 9, 1.9f);
     }
 
-    static void Shirt(Sheet s, Arm arm, Tone cloth, Tone cuff)
-    {
-        arm.Along(s, CuffAt(arm)).Band("-16,0 0,3 16,0", cuff, 12, 1.9f);
-    }
+    static void Cuff(Sheet s, Arm arm, Tone tone) => arm.Along(s, CuffAt(arm)).Band("-16,0 0,3 16,0", tone, 12, 1.9f);
 
     /// <summary>Where a buttoned cuff is. On a short forearm it would hide the wrist behind the closed hand.</summary>
     static float CuffAt(Arm arm) => arm.Hand == "none" && arm.Length(1, 2) < 70 * arm.Limb ? 1.58f : 1.84f;

@@ -13,9 +13,9 @@ static class Card
         var figure = new Figure { Bottom = 4000 };
         figure.Bone("root", null, default);
         figure.Bone("emblem", "root", new SKPoint(0, -60));
-        figure.Draw(new("plate", "root"), s => Plate(s, colors, gold));
+        figure.Draw(new("plate", "root"), s => Plate(s, colors));
         figure.Draw(new("emblem", "emblem"), s => Emblem(s.Placed(0, -60), who, colors));
-        figure.Draw(new("frame", "root"), s => Frame(s, who, colors, gold));
+        figure.Draw(new("frame", "root"), s => Frame(s, colors, gold));
         figure.Draw(new("shine", "root") { Blend = "screen", Soft = true }, s => Shine(s));
         const float Turn = 12;
         return new SkeletonSource(
@@ -54,7 +54,7 @@ static class Card
         );
     }
 
-    static void Plate(Sheet s, AttributeColors colors, Tone gold)
+    static void Plate(Sheet s, AttributeColors colors)
     {
         using SKPath plate = Outline(s, 8);
         s.Fill(plate, Sheet.Gradient(-Height, Height, Tone.Mix(colors.Deep, SKColor.Parse("#1d2555"), 0.5f), colors.Base, colors.Light));
@@ -94,7 +94,7 @@ static class Card
         }
     }
 
-    static void Frame(Sheet s, CharacterRecipe who, AttributeColors colors, Tone gold)
+    static void Frame(Sheet s, AttributeColors colors, Tone gold)
     {
         using SKPath outer = Outline(s, 0),
             inner = Outline(s, 20),

@@ -12,7 +12,7 @@ sealed class BackHair(SmallFigure figure)
         {
             case "side_ponytail":
                 Mass("0,-88 30,-85 48,-62 49,-34 45,-10 33,6! 25,1 16,8! 8,2 0,6");
-                Tail("r", 40, 70, "-6,-10 9,-14 27,-2 38,24 37,58 20,92! 18,78 8,86! 8,62 5,30 -6,6", "9,0 23,20 23,54", tie: true);
+                Tail("r", 40, 70, "-6,-10 9,-14 27,-2 38,24 37,58 20,92! 18,78 8,86! 8,62 5,30 -6,6", "9,0 23,20 23,54");
                 break;
             case "long_straight":
                 Mass("0,-88 30,-85 49,-60 52,-20 52,24 50,64! 38,62 30,66! 14,64 0,67", "20,-10 22,30 20,58", "38,-20 40,20 39,56");
@@ -22,7 +22,7 @@ sealed class BackHair(SmallFigure figure)
                 break;
             case "long_braid":
                 Mass(Cap);
-                Braid("braid", "l", 33, 10, 6, 10);
+                Braid("l", 33, 10, 6, 10);
                 break;
             case "long_wavy":
                 Mass(
@@ -47,28 +47,14 @@ sealed class BackHair(SmallFigure figure)
             case "twin_tails":
                 Mass(Cap);
                 foreach (string side in (string[])["l", "r"])
-                    Tail(
-                        side,
-                        42,
-                        66,
-                        "-8,-8 8,-13 27,-2 38,26 37,62 22,98! 19,86 9,92! 6,74 -1,77! 1,46 -2,18",
-                        "10,0 22,24 22,58",
-                        tie: true
-                    );
+                    Tail(side, 42, 66, "-8,-8 8,-13 27,-2 38,26 37,62 22,98! 19,86 9,92! 6,74 -1,77! 1,46 -2,18", "10,0 22,24 22,58");
                 break;
             case "fluffy_bob":
                 Mass("0,-90 32,-87 52,-66 58,-42 54,-30 62,-16 55,-4 47,8! 38,2 28,10! 16,4 0,9");
                 break;
             case "high_ponytail":
                 Mass("0,-88 30,-85 47,-62 48,-38 42,-16 30,-3 0,2");
-                Tail(
-                    "r",
-                    18,
-                    88,
-                    "-12,4 -6,-16 14,-22 36,-6 46,26 42,66 26,102! 24,78 14,92! 16,58 16,30 4,14",
-                    "14,-6 30,18 30,58",
-                    tie: true
-                );
+                Tail("r", 18, 88, "-12,4 -6,-16 14,-22 36,-6 46,26 42,66 26,102! 24,78 14,92! 16,58 16,30 4,14", "14,-6 30,18 30,58");
                 break;
             case "drill_curls":
                 Mass("0,-88 30,-85 49,-60 51,-30 46,-4 32,6 0,8");
@@ -80,12 +66,12 @@ sealed class BackHair(SmallFigure figure)
                 break;
             case "twin_braids":
                 Mass("0,-88 30,-85 48,-62 49,-36 42,-14 28,0 0,3");
-                Braid("braid", "l", 34, 12, 4, 9);
-                Braid("braid", "r", 34, 12, 4, 9);
+                Braid("l", 34, 12, 4, 9);
+                Braid("r", 34, 12, 4, 9);
                 break;
             case "tied_low":
                 Mass("0,-88 30,-85 47,-62 48,-38 43,-14 30,0 0,4");
-                Tail("r", 16, 4, "-6,-8 6,-8 14,6 24,28 24,56! 15,46 10,60! 4,36 -4,12", "4,2 12,22 15,42", tie: true);
+                Tail("r", 16, 4, "-6,-8 6,-8 14,6 24,28 24,56! 15,46 10,60! 4,36 -4,12", "4,2 12,22 15,42");
                 break;
             case "flame_knot":
                 Mass(Cap);
@@ -107,7 +93,7 @@ sealed class BackHair(SmallFigure figure)
             case "short_pigtails":
                 Mass("0,-88 30,-85 47,-62 48,-38 42,-16 28,-2 0,1");
                 foreach (string side in (string[])["l", "r"])
-                    Tail(side, 43, 40, "-6,-8 8,-10 24,-8 36,6 40,24! 30,18 28,32! 18,22 12,30! 4,14 -4,6", "8,0 20,6 28,16", tie: true);
+                    Tail(side, 43, 40, "-6,-8 8,-10 24,-8 36,6 40,24! 30,18 28,32! 18,22 12,30! 4,14 -4,6", "8,0 20,6 28,16");
                 break;
             case string other:
                 figure.WarnMissing("back hair", other);
@@ -142,7 +128,7 @@ sealed class BackHair(SmallFigure figure)
     }
 
     /// <summary>Draws hair that is tied at one point, given around that point for the right side.</summary>
-    void Tail(string side, float x, float y, string points, string strand, bool tie)
+    void Tail(string side, float x, float y, string points, string strand)
     {
         MoveLock(side, x, y);
         DrawLock("lock", side, sheet =>
@@ -151,15 +137,14 @@ sealed class BackHair(SmallFigure figure)
             new HairInk(sheet, figure).Fill(shape, 0.95f);
             Strand(sheet, strand);
             sheet.Outline(shape, figure.Hair.Line, Shapes.Line);
-            if (tie)
-                sheet.Ball(0, -1, 6, 6.5f, figure.Accent, Shapes.Thin);
+            sheet.Ball(0, -1, 6, 6.5f, figure.Accent, Shapes.Thin);
         });
     }
 
-    void Braid(string slot, string side, float x, float y, int knots, float width)
+    void Braid(string side, float x, float y, int knots, float width)
     {
         MoveLock(side, x, y);
-        DrawLock(slot, side, sheet =>
+        DrawLock("braid", side, sheet =>
         {
             var ink = new HairInk(sheet, figure);
             float end = knots * width * 1.15f;

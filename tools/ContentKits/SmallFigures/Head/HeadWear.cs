@@ -53,7 +53,7 @@ static class HeadWear
                 s.Piece("44,-57! 56,-54 64,-44! 54,-46 46,-52!", accent, Shapes.Thin, 2);
                 break;
             case "glasses":
-                Glasses(s, metal, -1, 1);
+                Glasses(s, metal);
                 break;
             case "half_glasses":
                 s.Both(side => side.Stroke("8,-27 11,-20 18,-18 25,-20 28,-27", metal.Line, 1.6f, 0.8f, 0.8f));
@@ -164,9 +164,9 @@ static class HeadWear
         }
     }
 
-    static void Glasses(Sheet s, Tone frame, params float[] sides)
+    static void Glasses(Sheet s, Tone frame)
     {
-        foreach (float side in sides)
+        foreach (int side in (int[])[-1, 1])
         {
             using SKPath rim = s.Oval(18 * side, -31, 12.5f, 12);
             s.Fill(rim, SKColors.White.Alpha(0.16f));
