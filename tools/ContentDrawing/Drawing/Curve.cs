@@ -115,5 +115,15 @@ public static class Curve
     /// <summary>Returns the same direction with a length of 1.</summary>
     public static SKPoint Unit(SKPoint way) => Scaled(way, 1 / MathF.Max(way.Length, 1e-6f));
 
+    /// <summary>Returns the rotation, in degrees, that turns a line which points down into this direction.</summary>
+    public static float Tilt(SKPoint way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+
+    /// <summary>Returns a number that grows from 0 to 1 as t does, slowly at both ends.</summary>
+    public static float Ease(float t)
+    {
+        t = Math.Clamp(t, 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+
     public static SKPoint Between(SKPoint a, SKPoint b, float t) => new(a.X + (b.X - a.X) * t, a.Y + (b.Y - a.Y) * t);
 }

@@ -400,15 +400,9 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     static float Pressure(float t, float start, float end)
     {
-        float rise = start + (1 - start) * Soft(t / 0.4f),
-            fall = end + (1 - end) * Soft((1 - t) / 0.5f);
+        float rise = start + (1 - start) * Curve.Ease(t / 0.4f),
+            fall = end + (1 - end) * Curve.Ease((1 - t) / 0.5f);
         return MathF.Min(rise, fall);
-    }
-
-    static float Soft(float t)
-    {
-        t = Math.Clamp(t, 0, 1);
-        return t * t * (3 - 2 * t);
     }
 
     void Cover(SKPath shape, float line)

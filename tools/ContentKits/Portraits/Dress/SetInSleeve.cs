@@ -57,7 +57,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     {
         using SKPath whole = arm.Shape(Ease, 0, To, Flare),
             fore = arm.Forearm(Ease, 0, To, Flare),
-            beyond = Flare > 0 ? new SKPath() : arm.Along(s, To).Closed("-60,0! 60,0! 60,60! -60,60!");
+            beyond = Flare > 0 ? new SKPath() : arm.Along(s, To).Closed(Sleeves.Below);
         s.Outside(beyond, () =>
         {
             s.Fill(fore, Colors(arm));

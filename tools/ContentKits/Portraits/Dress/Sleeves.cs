@@ -6,6 +6,9 @@ static class Sleeves
     /// <summary>What is cut off at the upper edge of a sleeve, whose shape has round ends.</summary>
     const string Above = "-60,0! 60,0! 60,-60! -60,-60!";
 
+    /// <summary>What is cut off at its lower edge.</summary>
+    public const string Below = "-60,0! 60,0! 60,60! -60,60!";
+
     static readonly Words<Sleeve> sleeves = new("sleeve")
     {
         ["none"] = new() { Upper = Cap },
@@ -316,7 +319,7 @@ static class Sleeves
     {
         var cut = new SetInSleeve(d.Main, 6, 0.74f, 3);
         Sheet at = arm.Along(s, cut.To);
-        using SKPath below = at.Closed("-60,0! 60,0! 60,60! -60,60!");
+        using SKPath below = at.Closed(Below);
         s.Outside(below, () => cut.DrawUpper(s, d, arm));
         at.Band("-25,-3 0,2 25,-3", d.Accent, 13, 2);
         at.Stroke("-14,-14 -4,-24 4,-28", d.Main.Deep, 2, 0.9f, 0.1f);
@@ -362,7 +365,7 @@ static class Sleeves
         Sheet low = arm.Along(s, 1.74f),
             high = arm.Along(s, from + 0.02f);
         using SKPath sleeve = arm.Shape(6, from, 1.8f, 7),
-            below = low.Closed("-60,0! 60,0! 60,60! -60,60!"),
+            below = low.Closed(Below),
             above = high.Closed(Above);
         s.Outside(below, () => s.Outside(above, () => s.Piece(sleeve, d.Main, 2.2f, 8)));
         Ornaments.Frill(low, "-22,-2 0,2 22,-2", d.Second, 24, 8, 1.8f);
@@ -416,7 +419,7 @@ static class Sleeves
             tip = Curve.Scaled(up, -1 / MathF.Max(up.Length, 1)) - Curve.Scaled(down, 1 / MathF.Max(down.Length, 1));
         // A straight arm shows the plate from the front.
         float bent = MathF.Min(tip.Length, 1),
-            degrees = bent < 0.4f ? 0 : MathF.Atan2(tip.Y, tip.X) * 180 / MathF.PI - 90;
+            degrees = bent < 0.4f ? 0 : Curve.Tilt(tip);
         SKPoint at = arm.Elbow + Curve.Scaled(tip, 5 * arm.Limb);
         Sheet elbow = s.Placed(at.X, at.Y, arm.Limb, arm.Limb, degrees);
         // A plate with a ridge down to its point, in a narrow rim.

@@ -113,8 +113,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     {
         SKPoint at = At(place),
             way = place < 1 ? Elbow - Shoulder : At(MathF.Min(place + 0.05f, 2)) - At(Math.Clamp(place - 0.05f, 1, 1.95f));
-        float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-        return sheet.Placed(at.X, at.Y, Side * scaleX * Limb, scaleY * Limb, degrees);
+        return sheet.Placed(at.X, at.Y, Side * scaleX * Limb, scaleY * Limb, Curve.Tilt(way));
     }
 
     /// <summary>The arm itself, or a sleeve around it.</summary>

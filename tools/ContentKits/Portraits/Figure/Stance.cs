@@ -67,17 +67,17 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     public SKPoint Body(SKPoint p)
     {
         // The mannequin's neck is long, which makes it easier to draw collars. It is shortened here.
-        float y = p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Ease((p.Y - Chin) / 50);
+        float y = p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Curve.Ease((p.Y - Chin) / 50);
         float x = p.X * Build.Width(p.Y);
         // A turned trunk shows its middle line nearer to the far side, most of all on the chest, which stands out.
         float r = x / (75 * Build.Width(p.Y)),
-            front = 9 + 13 * Ease((p.Y - 270) / 100) - 7 * Ease((p.Y - 400) / 90);
+            front = 9 + 13 * Curve.Ease((p.Y - 270) / 100) - 7 * Curve.Ease((p.Y - 400) / 90);
         x +=
-            Math.Clamp(Turn, -1.4f, 1.4f) * front * MathF.Max(0, 1 - r * r) * (1 - Ease((p.Y - 600) / 180))
-            - Turn * 0.05f * MathF.Min(MathF.Abs(x), 90) * Ease((p.Y - 262) / 40);
-        float down = Ease((p.Y - 300) / 300),
-            leg = Ease((p.Y - 640) / 360);
-        y += Math.Clamp(x, -90, 90) * 1.9f * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
+            Math.Clamp(Turn, -1.4f, 1.4f) * front * MathF.Max(0, 1 - r * r) * (1 - Curve.Ease((p.Y - 600) / 180))
+            - Turn * 0.05f * MathF.Min(MathF.Abs(x), 90) * Curve.Ease((p.Y - 262) / 40);
+        float down = Curve.Ease((p.Y - 300) / 300),
+            leg = Curve.Ease((p.Y - 640) / 360);
+        y += Math.Clamp(x, -90, 90) * 1.9f * Tilt * (1 - 2 * down) * Curve.Ease((p.Y - Chin) / 40) * (1 - leg);
         // The spine swings away from the hip that carries the weight, and the carrying foot stands below the head.
         x += Hip * (1.3f * down - 0.8f * leg - 0.3f * MathF.Sin(MathF.PI * Math.Clamp((p.Y - 256) / 240, 0, 1)));
         // The legs stand close to each other, as far as a skirt or a coat doesn't hang over them.
@@ -103,19 +103,13 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         float r = p.X / Crown.Width,
             up = MathF.Min(p.Y - Crown.Middle, 0) / Crown.Width,
             front = MathF.Max(0, 1 - r * r - up * up);
-        return new SKPoint(p.X + Look * (Slide + 2) * front, p.Y - Rise * 10 * front * Ease((p.Y - 30) / 110));
+        return new SKPoint(p.X + Look * (Slide + 2) * front, p.Y - Rise * 10 * front * Curve.Ease((p.Y - 30) / 110));
     }
 
     /// <summary>
     /// Moves the features of the face as if the head turned. The far half gets narrower, but nothing bends: an eye keeps its shape.
     /// </summary>
     public SKPoint Face(SKPoint p) => new(p.X * (1 - MathF.Abs(Look) * (p.X * Look > 0 ? 0.13f : -0.01f)) + Look * Slide, p.Y - Rise * 8);
-
-    static float Ease(float t)
-    {
-        t = Math.Clamp(t, 0, 1);
-        return t * t * (3 - 2 * t);
-    }
 }
 
 /// <summary>How a body differs from the mannequin.</summary>

@@ -13,9 +13,8 @@ static class Curls
         for (int i = 0; i < locks; i++)
         {
             measure.GetPositionAndTangent(length * (i + 0.5f), out SKPoint at, out SKPoint way);
-            float size = width * (1 - 0.3f * i / locks),
-                degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-            Sheet half = sheet.Unbent.Placed(at.X, at.Y, i % 2 == 0 ? 1 : -1, 1, degrees);
+            float size = width * (1 - 0.3f * i / locks);
+            Sheet half = sheet.Unbent.Placed(at.X, at.Y, i % 2 == 0 ? 1 : -1, 1, Curve.Tilt(way));
             brush.Lock(
                 half,
                 $"{size * 0.1f},{-length * 1.05f} {size * 0.5f},{-length * 0.35f} {size * 0.4f},{length * 0.4f} {-size * 0.45f},{length * 1.05f}",

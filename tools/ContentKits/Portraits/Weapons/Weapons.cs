@@ -4,6 +4,7 @@ namespace VEM.ContentBuilding.Portraits;
 static class Weapons
 {
     static readonly Tone Steel = Dye.Metal("#c3cde6");
+    static readonly Tone ShadedSteel = Dye.Metal("#97a5cc");
     static readonly Tone Wood = Dye.Cloth("#8a5a3c");
 
     /// <summary>What characters fight with. Claws and gauntlets are worn on the hands.</summary>
@@ -80,12 +81,7 @@ static class Weapons
             2.4f,
             0
         );
-        s.Part(
-            $"0,-34! {w},-34! {w * 0.86f},{-length * 0.5f} {w * 0.8f},{-length + w * 1.6f}! 0,{-length - w}!",
-            Dye.Metal("#97a5cc"),
-            0,
-            0
-        );
+        s.Part($"0,-34! {w},-34! {w * 0.86f},{-length * 0.5f} {w * 0.8f},{-length + w * 1.6f}! 0,{-length - w}!", ShadedSteel, 0, 0);
         s.Stroke($"0,-40 0,{-length * 0.6f} 0,{-length - w + 4}", Steel.Line, 1.8f, 0.8f, 0.2f);
         s.Stroke($"{-w * 0.55f},-60 {-w * 0.5f},{-length * 0.5f} {-w * 0.4f},{-length + w * 2}", SKColors.White, 3, 0.2f, 0.2f);
         if (w > 20)
@@ -116,7 +112,7 @@ static class Weapons
     {
         Grip(s, d, 26, Wood);
         s.Part("-8,-30! 12,-30! 22,-130 24,-220 -4,-330! -20,-300 -8,-240 -6,-130", Steel, 2.4f, 0);
-        s.Part("4,-30! 12,-30! 22,-130 24,-220 -4,-330! 10,-220 10,-130", Dye.Metal("#97a5cc"), 0, 0);
+        s.Part("4,-30! 12,-30! 22,-130 24,-220 -4,-330! 10,-220 10,-130", ShadedSteel, 0, 0);
         s.Stroke("-2,-50 0,-150 0,-250", SKColors.White, 3, 0.2f, 0.2f);
         s.Part("-16,-36! 20,-36! 34,-20 32,10 12,32! 14,20! 22,4 20,-14 8,-20! -16,-22!", d.Metal, 2.3f, 5);
         s.Stroke("0,32 -8,60 4,84", d.Accent.Base, 6, 0.8f, 0.2f);
@@ -126,7 +122,7 @@ static class Weapons
     {
         Grip(s, d, 22, d.Second);
         s.Part("-9,-28! 9,-28! 12,-90 0,-158! -12,-90", Steel, 2.2f, 0);
-        s.Part("0,-28! 9,-28! 12,-90 0,-158!", Dye.Metal("#97a5cc"), 0, 0);
+        s.Part("0,-28! 9,-28! 12,-90 0,-158!", ShadedSteel, 0, 0);
         s.Stroke("-5,-40 -6,-90 -3,-126", SKColors.White, 2.4f, 0.2f, 0.2f);
         s.Part("-22,-34! 0,-28 22,-34! 16,-20 0,-17 -16,-20", d.Metal, 2.1f, 3);
         s.Stroke("0,30 14,52 8,80", d.Accent.Base, 6, 0.8f, 0.2f);
@@ -154,7 +150,7 @@ static class Weapons
     {
         Pole(s, Dye.Cloth(d.Accent.Base), -250, 440);
         s.Part("0,-400! 22,-330 26,-290 12,-250! -12,-250! -26,-290 -22,-330", Steel, 2.4f, 0);
-        s.Part("0,-400! 22,-330 26,-290 12,-250! 0,-250!", Dye.Metal("#97a5cc"), 0, 0);
+        s.Part("0,-400! 22,-330 26,-290 12,-250! 0,-250!", ShadedSteel, 0, 0);
         s.Part("12,-262! 52,-270 60,-316! 34,-304 18,-296!", d.Metal, 2.2f, 4);
         Ornaments.Jewel(s.Placed(0, -252), d, 9);
         s.Part("-14,-238! 14,-238! 22,-190! 8,-200! 0,-182! -8,-200! -22,-190!", Dye.Cloth("#fff4e6"), 2.1f, 5);

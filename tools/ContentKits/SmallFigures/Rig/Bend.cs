@@ -12,12 +12,6 @@ abstract record Bend
     /// <param name="length">The distance below the upper bone from which on only the lower ones count.</param>
     public static Bend Hem(string top, string left, string right, float length) => new Corners(top, left, right, length);
 
-    static float Soft(float t)
-    {
-        t = Math.Clamp(t, 0, 1);
-        return t * t * (3 - 2 * t);
-    }
-
     sealed record Chain(string[] Bones) : Bend
     {
         const float Seam = 9;
@@ -39,7 +33,7 @@ abstract record Bend
         {
             SKPoint way = joint - from;
             SKPoint beyond = at - joint;
-            return Soft(((way.X * beyond.X + way.Y * beyond.Y) / way.Length + Seam) / (2 * Seam));
+            return Curve.Ease(((way.X * beyond.X + way.Y * beyond.Y) / way.Length + Seam) / (2 * Seam));
         }
     }
 
@@ -47,9 +41,9 @@ abstract record Bend
     {
         public override IEnumerable<(string Bone, float Weight)> Weights(Frame frame, SKPoint at)
         {
-            float low = Soft((frame.Place(Top).Y - at.Y) / Length);
+            float low = Curve.Ease((frame.Place(Top).Y - at.Y) / Length);
             float left = frame.Place(Left).X;
-            float right = Soft((at.X - left) / (frame.Place(Right).X - left));
+            float right = Curve.Ease((at.X - left) / (frame.Place(Right).X - left));
             (string, float Weight)[] pulls = [(Top, 1 - low), (Left, low * (1 - right)), (Right, low * right)];
             return pulls.Where(pull => pull.Weight > 0);
         }
