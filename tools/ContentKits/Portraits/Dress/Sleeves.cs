@@ -22,7 +22,12 @@ static class Sleeves
         },
         ["detached_frill"] = new() { Lower = Detached },
         ["rolled"] = new() { Upper = Rolled, BareFrom = 0.5f },
-        ["rolled_shirt"] = new() { Cut = (d, _) => new(d.Second, 6, 1.2f), Lower = (s, d, arm) => RolledUp(s, arm, d.Second) },
+        ["rolled_shirt"] = new()
+        {
+            Cut = (d, _) => new(d.Second, 6, 1.2f),
+            Lower = (s, d, arm) => RolledUp(s, arm, d.Second),
+            SkinFrom = _ => 1.28f,
+        },
         ["shirt"] = new() { Cut = (d, arm) => new(d.Second, 5, CuffAt(arm) + 0.02f), Lower = (s, d, arm) => Cuff(s, arm, d.Accent) },
         ["fitted"] = new() { Cut = (d, arm) => new(d.Main, 5.5f, CuffAt(arm) + 0.02f), Lower = (s, d, arm) => Cuff(s, arm, d.Second) },
         ["cuffed"] = new()
@@ -32,24 +37,39 @@ static class Sleeves
             Lower = Cuffed,
             Hand = d => d.Second,
         },
-        ["long_puff"] = new() { Cut = (d, _) => new(d.Main, 9, 1.5f, 10), Lower = LongPuff },
-        ["wide_long"] = new() { Cut = (d, _) => new(d.Main, 7, 1.2f), Lower = (s, d, arm) => Wide(s, d, arm, 78) },
-        ["dragon_wide"] = new() { Cut = (d, _) => new(d.Main, 7, 1.2f), Lower = (s, d, arm) => Wide(s, d, arm, 62) },
+        ["long_puff"] = new()
+        {
+            Cut = (d, _) => new(d.Main, 9, 1.5f, 10),
+            Lower = LongPuff,
+            SkinFrom = _ => 1.82f,
+        },
+        ["wide_long"] = Wide(78),
+        ["dragon_wide"] = Wide(62),
         ["bell"] = new()
         {
             Cut = (d, _) => new(d.Main, 6, 1.25f),
             Lower = Bell,
+            SkinFrom = arm => arm.IsRaised ? 1.66f : 1.81f,
             Uncovered = OutOfBell,
         },
         ["over_long"] = new()
         {
             Cut = (d, arm) => new(d.Main, 8, OverLongEnd(arm), arm.Hand == "hidden" ? 12 : 6),
             Lower = OverLong,
+            SkinFrom = _ => 2,
             Uncovered = OutOfOverLong,
         },
         ["pauldrons"] = Armoured(1),
         ["heavy_pauldrons"] = Armoured(1.35f),
     };
+
+    static Sleeve Wide(float drop) =>
+        new()
+        {
+            Cut = (d, _) => new(d.Main, 7, 1.2f),
+            Lower = (s, d, arm) => Wide(s, d, arm, drop),
+            SkinFrom = arm => arm.IsUpright ? 1.36f : 1.84f,
+        };
 
     static Sleeve Armoured(float size) =>
         new()
@@ -77,6 +97,9 @@ static class Sleeves
         /// <summary>Where the skin of the arm begins to show, without a cut.</summary>
         public float BareFrom { get; init; }
 
+        /// <summary>Where the skin of the forearm begins to show below a cut: as a rule, at the buttoned cuff.</summary>
+        public Func<Arm, float> SkinFrom { get; init; } = arm => CuffAt(arm) + 0.03f;
+
         /// <summary>The area in which the hand is in front of the sleeve. Null if the sleeve covers the wrist.</summary>
         public Func<Sheet, Arm, SKPath?>? Uncovered { get; init; }
     }
@@ -87,17 +110,7 @@ static class Sleeves
     public static float BareFrom(Draft d) => Of(d) is { Cut: null } sleeve ? sleeve.BareFrom : 1;
 
     /// <summary>Returns where the skin of the forearm begins to show below a long sleeve. Null for any other.</summary>
-    public static float? SkinFrom(Draft d, Arm arm) =>
-        (d.Dress.Sleeves, Of(d).Cut) switch
-        {
-            (_, null) => null,
-            ("over_long", _) => 2,
-            ("rolled_shirt", _) => 1.28f,
-            ("wide_long" or "dragon_wide", _) => arm.IsUpright ? 1.36f : 1.84f,
-            ("bell", _) => arm.IsRaised ? 1.66f : 1.81f,
-            ("long_puff", _) => 1.82f,
-            _ => CuffAt(arm) + 0.03f,
-        };
+    public static float? SkinFrom(Draft d, Arm arm) => Of(d) is { Cut: not null } sleeve ? sleeve.SkinFrom(arm) : null;
 
     /// <summary>Returns the colours of the hand, bare or gloved.</summary>
     public static Tone Hand(Draft d) => Of(d).Hand(d);
