@@ -15,10 +15,15 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     /// <summary>The shadow that a piece throws on those below it.</summary>
     static readonly SKColor thrown = SKColor.Parse("#4a1c48").Alpha(0.36f);
 
+    static readonly SKCanvas nowhere = new SKNoDrawCanvas(1, 1);
+
     readonly Extent extent = new();
 
     Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend, Extent extent)
         : this(canvas, bend) => this.extent = extent;
+
+    /// <summary>Returns a sheet that is only used to make shapes. What is drawn on it is lost.</summary>
+    public static Sheet ForShapes(Func<SKPoint, SKPoint>? bend = null) => new(nowhere, bend);
 
     /// <summary>The same sheet without its bend, for shapes whose points are already bent.</summary>
     public Sheet Unbent => new(canvas, null, extent);

@@ -16,8 +16,7 @@ sealed record Parts(SortedDictionary<string, string> Drawings)
     public SKImage Draw(string name, CharacterRecipe who, float density)
     {
         AttributeColors colors = AttributeColors.Of(who.Attribute);
-        using var scratch = new SKPictureRecorder();
-        using SKPath motif = Ornaments.Sign(new Sheet(scratch.BeginRecording(SKRect.Empty)), who.Dress.Motif);
+        using SKPath motif = Ornaments.Sign(Sheet.ForShapes(), who.Dress.Motif);
         string svg = Drawings[name]
             .Replace("{light}", Hex(colors.Light))
             .Replace("{base}", Hex(colors.Base))

@@ -115,8 +115,7 @@ static class ArmArtist
     {
         if (Sleeves.Hand(d) != d.Skin || Sleeves.SkinFrom(d, arm) is not { } from)
             return null;
-        using var scratch = new SKPictureRecorder();
-        var sheet = new Sheet(scratch.BeginRecording(SKRect.Empty));
+        var sheet = Sheet.ForShapes();
         SKPath wrist = from < 2 ? arm.Shape(from: from) : new SKPath(),
             hand = Solid.JoinOwned(wrist, Hands.Shape(HandSheet(sheet, arm), arm.Hand));
         return grip is { } rod ? Solid.JoinOwned(hand, Hands.Shape(GripSheet(sheet, arm, rod.At, rod.Degrees), "grip")) : hand;

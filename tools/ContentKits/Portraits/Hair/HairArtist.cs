@@ -114,8 +114,7 @@ static class HairArtist
     /// <summary>The outlines of the fringe's groups, for their shadow on the face.</summary>
     public static IEnumerable<SKPath> Outlines(Draft d)
     {
-        using var nowhere = new SKNoDrawCanvas(1, 1);
-        var sheet = new Sheet(nowhere, d.Stance.Head);
+        var sheet = Sheet.ForShapes(d.Stance.Head);
         return [.. Tufts(d).Select(tuft => d.Hair.Outline(sheet, tuft))];
     }
 
