@@ -11,6 +11,7 @@ sealed class Director(ActionFigure actor, Shot shot)
         ("side", 5),
         ("skirt", 7),
         ("tail", 3),
+        ("beast_tail", 3),
         ("hat", 3),
         ("", 13),
     ];

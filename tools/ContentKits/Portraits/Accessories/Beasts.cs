@@ -10,6 +10,14 @@ static class Beasts
         d.Figure.Draw(new("ears", "head", name) { Flows = [name] }, s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s));
     }
 
+    /// <summary>Draws a tail. It has a name of its own, because hair can have a "tail" too.</summary>
+    static void Tail(Draft d, string joints, Action<Sheet> draw)
+    {
+        const string Name = "beast_tail";
+        d.Flow(Name, "hips", joints);
+        d.Figure.Draw(new("tail", "hips", Name) { Flows = [Name] }, draw);
+    }
+
     public static void FoxEars(Draft d)
     {
         Tone fur = d.Hair.Tone,
@@ -44,10 +52,7 @@ static class Beasts
     }
 
     /// <summary>A thick tail with a dark tip.</summary>
-    public static void RaccoonTail(Draft d)
-    {
-        d.Flow("tail", "hips", "50,620 150,640 214,560 226,460 200,390");
-        d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
+    public static void RaccoonTail(Draft d) => Tail(d, "50,620 150,640 214,560 226,460 200,390", s =>
         {
             Tone fur = d.Hair.Tone,
                 dark = Dye.Cloth("#5a3a34");
@@ -62,7 +67,6 @@ static class Beasts
             });
             s.Outline(tail, fur.Line, 2.6f);
         });
-    }
 
     public static void RabbitEars(Draft d)
     {
@@ -81,10 +85,7 @@ static class Beasts
         });
     }
 
-    public static void FoxTail(Draft d)
-    {
-        d.Flow("tail", "hips", "50,620 160,640 220,540 226,430 190,350");
-        d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
+    public static void FoxTail(Draft d) => Tail(d, "50,620 160,640 220,540 226,430 190,350", s =>
         {
             Tone fur = d.Hair.Tone,
                 tip = Dye.Cloth("#fff6e6");
@@ -101,12 +102,8 @@ static class Beasts
             s.Stroke("160,640 220,580 240,500", fur.Deep, 3, 0.1f, 0.1f);
             s.Stroke("110,640 170,600 200,530", fur.Deep, 2.6f, 0.1f, 0.1f);
         });
-    }
 
-    public static void DragonTail(Draft d)
-    {
-        d.Flow("tail", "hips", "-30,640 -140,720 -230,680 -250,580 -220,500");
-        d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
+    public static void DragonTail(Draft d) => Tail(d, "-30,640 -140,720 -230,680 -250,580 -220,500", s =>
         {
             Tone scales = d.Second,
                 belly = Dye.Cloth("#f6edc8");
@@ -125,5 +122,4 @@ static class Beasts
             s.Outline(tail, scales.Line, 2.6f);
             s.Part("-206,492! -232,462! -214,446! -206,410! -188,440! -168,452! -188,474!", d.Accent, 2.3f, 6);
         });
-    }
 }

@@ -83,7 +83,7 @@ static class Motions
         {
             _ when name.StartsWith("wing") => 2.6f,
             _ when name.StartsWith("ear") => 1.6f,
-            "tail" => 3.2f,
+            "tail" or "beast_tail" => 3.2f,
             _ when name.StartsWith("skirt") => 0.7f,
             _ when name.StartsWith("cape") => 1.0f,
             _ => 1.25f,
