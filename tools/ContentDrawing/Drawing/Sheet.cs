@@ -155,7 +155,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         canvas.Restore();
     }
 
-    /// <summary>Returns how large a shape is for its shadows and lights. Those of very large ones don't grow any more.</summary>
+    /// <summary>Returns the size that decides how wide a shape's shadows and lights are. It has a limit, so that those of a cape stay narrow.</summary>
     static float Size(SKPath shape)
     {
         SKRect box = shape.TightBounds;

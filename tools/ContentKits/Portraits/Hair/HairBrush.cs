@@ -150,7 +150,7 @@ sealed class HairBrush
         return whole;
     }
 
-    /// <summary>The form of a lock: rounded by a soft shade and a crisp one, with a few dark clefts and light ridges instead of many hairs.</summary>
+    /// <summary>Paints the form of a lock: a soft shade and a crisp one make it round, and a few dark clefts and light ridges divide it.</summary>
     void Paint(Sheet sheet, Blade blade, Strand l, Random dice)
     {
         Fade(sheet, blade, l);
