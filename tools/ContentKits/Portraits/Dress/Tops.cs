@@ -196,6 +196,7 @@ static partial class Tops
         Ornaments.Frill(s, "70,338 46,328 20,336 0,345 -20,336 -46,328 -70,338", d.Second, -15, 12);
     }
 
+    /// <summary>A top that ends below the chest. Only the skirt "puffy" begins there.</summary>
     static void Babydoll(Sheet s, Draft d)
     {
         s.MirroredPart("0,310! 26,295 48,295 70,303 83,318 77,342 70,366 70,410! 0,416!", d.Main);
