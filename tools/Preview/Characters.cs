@@ -47,7 +47,7 @@ sealed class Characters(string contentFolder, Dictionary<string, string> options
                 _ => Portrait(who, view),
             };
         }
-        catch (Exception error) when (error is InvalidDataException or KeyNotFoundException)
+        catch (Exception error) when (error is ArgumentException or InvalidDataException or KeyNotFoundException)
         {
             throw new InvalidDataException($"{who.Id} {who.Name}: {error.Message}", error);
         }
