@@ -9,13 +9,13 @@ static class Extras
         ["fox_tail"] = figure => Tail(figure, FoxTail),
         ["dragon_tail"] = figure => Tail(figure, DragonTail),
         ["small_wings"] = figure => Pair(figure, "wing", Wing),
-        ["backpack"] = figure => figure.Draw("wing_r", "wing_r", s => Pack(s, figure)),
+        ["backpack"] = figure => figure.Draw("backpack", "wing_r", s => Pack(s, figure)),
         ["raccoon_tail"] = figure => Tail(figure, RaccoonTail),
         ["raccoon_ears"] = figure => Pair(figure, "ear", RaccoonEar),
         ["fox_ears"] = figure => Pair(figure, "ear", FoxEar),
         ["rabbit_ears"] = RabbitEars,
         ["ahoge"] = Ahoge,
-        ["dragon_horns"] = figure => Pair(figure, "ear", Horn),
+        ["dragon_horns"] = figure => Pair(figure, "horn", Horn, bone: "ear"),
     };
 
     public static void Draw(SmallFigure figure, string accessory) => extras.GetValueOrDefault(accessory)?.Invoke(figure);
@@ -35,10 +35,11 @@ static class Extras
     static void Tail(SmallFigure figure, Action<Sheet, SmallFigure> draw) =>
         figure.Draw("tail", "tail_1", s => draw(s, figure), Bend.Along("tail_1", "tail_2"));
 
-    static void Pair(SmallFigure figure, string slot, Action<Sheet, SmallFigure> draw)
+    /// <param name="bone">The name of the bones that move the pair; null for that of the slots.</param>
+    static void Pair(SmallFigure figure, string slot, Action<Sheet, SmallFigure> draw, string? bone = null)
     {
-        figure.Draw($"{slot}_r", $"{slot}_r", s => draw(s, figure));
-        figure.Draw($"{slot}_l", $"{slot}_l", s => draw(s.Placed(0, 0, -1), figure));
+        figure.Draw($"{slot}_r", $"{bone ?? slot}_r", s => draw(s, figure));
+        figure.Draw($"{slot}_l", $"{bone ?? slot}_l", s => draw(s.Placed(0, 0, -1), figure));
     }
 
     static void Pack(Sheet s, SmallFigure figure)
