@@ -58,6 +58,9 @@ public sealed class SkeletonAtlas : IDisposable
             ? found
             : throw new InvalidDataException($"The atlas has no region '{region}'.");
 
+    /// <summary>Prepares the pages for a figure that will soon be shown.</summary>
+    internal void UploadAhead() => Array.ForEach(pages, page => page.UploadAhead());
+
     public void Dispose()
     {
         foreach (Texture page in isShared ? [] : pages)

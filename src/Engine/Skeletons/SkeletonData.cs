@@ -60,6 +60,9 @@ public sealed class SkeletonData : IDisposable
 
     public SkeletonAnimation? FindAnimation(string? name) => Find(animations, name);
 
+    /// <inheritdoc cref="SkeletonAtlas.UploadAhead"/>
+    internal void UploadAhead() => atlas.UploadAhead();
+
     public void Dispose() => atlas.Dispose();
 
     static T? Find<T>(Dictionary<string, T> all, string? name)

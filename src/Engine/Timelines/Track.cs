@@ -71,8 +71,10 @@ public sealed class Track : TrackBase
         Target.ActiveSelf = Shown.LastKey(time) > 0;
         bool wasExpected = isExpected;
         isExpected = !Target.ActiveSelf && Shown.LastKey(time + Ahead) > 0;
-        if (isExpected && !wasExpected)
-            Target.GetAllInChildren<Image>().ForEach(image => image.Sprite?.Texture.UploadAhead());
+        if (!isExpected || wasExpected)
+            return;
+        Target.GetAllInChildren<Image>().ForEach(image => image.Sprite?.Texture.UploadAhead());
+        Target.GetAllInChildren<SkeletonGraphic>().ForEach(figure => figure.Data?.UploadAhead());
     }
 
     private protected override void Restore()
