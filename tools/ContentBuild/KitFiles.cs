@@ -7,7 +7,7 @@ namespace VEM.ContentBuilding;
 static class KitFiles
 {
     /// <summary>Raise it when finished files are made differently from those of the kits.</summary>
-    const int Version = 1;
+    const int Version = 2;
 
     /// <summary>The prefix of the keys of built-in files.</summary>
     const string BuiltIn = "Resources/";

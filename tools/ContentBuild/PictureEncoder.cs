@@ -19,6 +19,13 @@ static class PictureEncoder
     /// </summary>
     const int Tiny = 64 * 64;
 
+    /// <summary>
+    /// The approximate height of the parts into which a tall page of a figure is cut, so that several processors can read it. A multiple of
+    /// <see cref="HeightStep"/> is a whole number of pixels at each level of detail.
+    /// </summary>
+    const int PartHeight = 480,
+        HeightStep = 64;
+
     /// <param name="isSliced">
     /// Whether the picture is stretched in slices. It stays lossless then, because every flaw would become a stripe.
     /// </param>
@@ -30,7 +37,16 @@ static class PictureEncoder
                 : new(SKWebpEncoderCompression.Lossy, isDense ? DenseQuality : Quality);
         using SKBitmap pixels = SKBitmap.FromImage(picture);
         using SKPixmap view = pixels.PeekPixels();
-        using SKData data = view.Encode(options) ?? throw new InvalidDataException("The picture is too large.");
+        int parts = isDense && !isSliced ? Math.Max(1, picture.Height / PartHeight) : 1,
+            height = (picture.Height / parts + HeightStep - 1) / HeightStep * HeightStep;
+        using var data = new MemoryStream();
+        for (int top = 0; top < picture.Height; top += height)
+        {
+            var place = SKRectI.Create(0, top, picture.Width, Math.Min(height, picture.Height - top));
+            using SKPixmap part = view.ExtractSubset(place)!;
+            using SKData encoded = part.Encode(options) ?? throw new InvalidDataException("The picture is too large.");
+            encoded.SaveTo(data);
+        }
         return data.ToArray();
     }
 }

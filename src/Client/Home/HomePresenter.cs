@@ -126,10 +126,12 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
 
     Task LoadAssets()
     {
+        // Start with the characters, whose pictures take the longest.
+        Task characters = Preload<SkeletonData>(model.CharaPictures.Select(picture => picture.GetCharaPath()).OfType<string>());
         view.InitializeBannerList(model.SubBannerList);
         view.UpdateReportIcon(model.GetReportIconPath()).Forget();
         return Task.WhenAll(
-            Preload<SkeletonData>(model.CharaPictures.Select(picture => picture.GetCharaPath()).OfType<string>()),
+            characters,
             Preload<SoundClip>(model.CharaPictures.SelectMany(picture => picture.GetVoicePathList())),
             voices.LoadLines(),
             view.LoadJukeboxEffect(),

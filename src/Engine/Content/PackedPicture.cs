@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Runtime.InteropServices;
 using SkiaSharp;
@@ -6,7 +7,8 @@ namespace VEM.Engine;
 
 /// <summary>
 /// The forms in which pictures are kept. Those that travel with the program are their finished pixels, deflated: exact, and
-/// read five times as fast as any other form. Downloaded ones are WebP.
+/// read five times as fast as any other form. Downloaded ones are WebP. A tall one consists of several WebP files, from top to bottom, so
+/// that several processors can read it.
 /// </summary>
 public static class PackedPicture
 {
@@ -31,11 +33,59 @@ public static class PackedPicture
 
     static SKImage Decode(SKData packed, SKImageInfo info)
     {
-        using SKCodec codec = SKCodec.Create(packed) ?? throw new InvalidDataException("The picture is damaged.");
-        using SKBitmap picture = PixelBuffer.For(codec.Info.IsOpaque ? info.WithAlphaType(SKAlphaType.Opaque) : info);
-        if (codec.GetPixels(picture.Info, picture.GetPixels()) != SKCodecResult.Success)
-            throw new InvalidDataException("The picture is damaged.");
-        return Take(picture);
+        Slice[] slices = [.. SlicesOf(packed)];
+        try
+        {
+            bool isOpaque = slices.All(slice => slice.Info.IsOpaque);
+            using SKBitmap picture = PixelBuffer.For(isOpaque ? info.WithAlphaType(SKAlphaType.Opaque) : info);
+            int height = slices.Sum(slice => slice.Info.Height);
+            int TopOf(int slice) => slices[..slice].Sum(above => above.Info.Height) * info.Height / height;
+            bool Read(int slice) => slices[slice].Read(picture, TopOf(slice), TopOf(slice + 1));
+            var numbers = Enumerable.Range(0, slices.Length);
+            // The pool's threads read pictures only while the player has to wait. At other times, frames need the other processors.
+            bool isWhole = Thread.CurrentThread.IsThreadPoolThread ? numbers.AsParallel().All(Read) : numbers.All(Read);
+            return isWhole ? Take(picture) : throw new InvalidDataException("The picture is damaged.");
+        }
+        finally
+        {
+            Array.ForEach(slices, slice => slice.Dispose());
+        }
+    }
+
+    /// <summary>Opens the WebP files of which a picture consists. The header of each tells its length.</summary>
+    static IEnumerable<Slice> SlicesOf(SKData packed)
+    {
+        const int LengthAt = 4,
+            Header = 8;
+        for (int start = 0; start < packed.Size; )
+        {
+            ReadOnlySpan<byte> rest = packed.AsSpan()[start..];
+            long length = rest.Length < Header ? long.MaxValue : Header + BinaryPrimitives.ReadUInt32LittleEndian(rest[LengthAt..]);
+            if (length > rest.Length)
+                throw new InvalidDataException("The picture ends early.");
+            yield return new Slice(SKData.Create(packed.Data + start, (int)length));
+            start += (int)length;
+        }
+    }
+
+    /// <param name="file">Its memory belongs to the whole picture's data.</param>
+    sealed class Slice(SKData file) : IDisposable
+    {
+        readonly SKCodec codec = SKCodec.Create(file) ?? throw new InvalidDataException("The picture is damaged.");
+
+        public SKImageInfo Info => codec.Info;
+
+        public bool Read(SKBitmap picture, int top, int bottom)
+        {
+            SKImageInfo place = picture.Info.WithSize(picture.Width, bottom - top);
+            return codec.GetPixels(place, picture.GetAddress(0, top), picture.RowBytes, SKCodecOptions.Default) == SKCodecResult.Success;
+        }
+
+        public void Dispose()
+        {
+            codec.Dispose();
+            file.Dispose();
+        }
     }
 
     static SKImage Inflate(SKData packed, SKImageInfo info)
