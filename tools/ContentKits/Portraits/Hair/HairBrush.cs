@@ -210,31 +210,29 @@ sealed class HairBrush
     /// <summary>The broad light across a tail, where it bends towards the lamp: a soft sheen, and in it streaks that flow with the hair.</summary>
     void Gloss(Sheet sheet, Blade blade, Strand l, Random dice)
     {
-        float middle = 0.22f + 0.05f * dice.NextSingle();
+        float middle = 0.2f + 0.07f * dice.NextSingle();
         using SKPath sheen = blade.Streak(0.45f, middle - 0.12f, middle + 0.17f, 0.5f);
-        sheet.Haze(sheen, Glint(0.34f), 6);
-        int count = Math.Clamp((int)(l.Width / 3.5f), 3, 9);
-        using var band = new SKPathBuilder();
+        sheet.Haze(sheen, Glint(0.4f), 6);
+        int count = Math.Clamp((int)(l.Width / 4.5f), 3, 7);
         for (int i = 0; i < count; i++)
         {
-            float across = (i + 0.5f) / count,
-                up = 0.02f + 0.045f * dice.NextSingle(),
-                down = 0.03f + 0.07f * dice.NextSingle();
-            if (dice.NextSingle() < 0.2f)
-                continue;
-            using SKPath streak = blade.Streak(across, middle - up, middle + down, 0.62f / count);
-            band.AddPath(streak);
+            // The light runs out at both edges of the lock, and in a few long points between them.
+            float across = (i + 0.3f + 0.4f * dice.NextSingle()) / count,
+                full = 1 - MathF.Abs(across - 0.45f),
+                up = full * (0.03f + 0.05f * dice.NextSingle()),
+                down = full * (0.05f + 0.12f * dice.NextSingle());
+            using SKPath streak = blade.Streak(across, middle - up, middle + down, 0.75f / count, 0.35f);
+            sheet.Haze(streak, Glint(0.5f * Luster), 1.3f);
         }
-        using SKPath all = band.Detach();
-        sheet.Fill(all, Glint(0.8f));
     }
 
     /// <summary>Draws the ring of light on all locks of a fringe, and on the crown.</summary>
-    public void Shine(Sheet sheet, IEnumerable<Strand> locks, SKPath crown)
+    /// <param name="person">A number that only this person has. Her ring depends on it.</param>
+    public void Shine(Sheet sheet, IEnumerable<Strand> locks, SKPath crown, int person)
     {
         Blade[] blades = [.. locks.Select(l => BladeOf(sheet, l))];
         using SKPath within = Solid.Join([crown, .. blades.Select(blade => blade.Shape)]);
-        new Halo(this, blades).Draw(sheet, within);
+        new Halo(this, blades, person).Draw(sheet, within);
         foreach (Blade blade in blades)
             blade.Dispose();
     }
@@ -252,6 +250,16 @@ sealed class HairBrush
     {
         Tone.Base.ToHsv(out _, out _, out float value);
         return Tone.Light.Alpha(strength * (0.3f + 0.7f * value / 100));
+    }
+
+    /// <summary>How strong a shine is on this hair: 1, and hardly anything on white hair, which would look dirty beside it.</summary>
+    public float Luster
+    {
+        get
+        {
+            Tone.Base.ToHsl(out _, out _, out float bright);
+            return 1 - 0.75f * Math.Clamp((bright - 74) / 14, 0, 1);
+        }
     }
 
     static float Fullness(float t, Strand l)

@@ -1,8 +1,8 @@
 namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>
-/// The ring of light round a head. It is one band, broken where the hair parts, and its edges run out along the hair. So it is drawn over all
-/// locks at once.
+/// The ring of light round a head: a band with soft edges, from which a few long points run down along the hair. Its height, width,
+/// strength, breaks and points are others for each person.
 /// </summary>
 sealed class Halo
 {
@@ -10,24 +10,32 @@ sealed class Halo
     const float Reach = 84;
 
     readonly HairBrush hair;
-    readonly (float X, SKPoint Way)[] flow;
-    readonly SKPoint root;
     readonly Random dice;
+    readonly float height;
+    readonly float width;
+    readonly float strength;
+    readonly (float X, SKPoint Way)[] flow;
 
     /// <param name="locks">All locks on which the ring lies.</param>
-    public Halo(HairBrush hair, IReadOnlyList<Blade> locks)
+    /// <param name="person">A number that only this person has.</param>
+    public Halo(HairBrush hair, IReadOnlyList<Blade> locks, int person)
     {
         this.hair = hair;
+        // Random begins alike for neighbouring numbers, so they are spread first.
+        dice = new Random(person * 1_640_531_527);
+        height = Between(48, 64);
+        width = Between(8, 14);
+        strength = Between(0.75f, 1.05f) * hair.Luster;
         flow = [.. locks.Select(Crossing).OfType<(float, SKPoint)>()];
-        root = locks[^1].At(0.5f, 0);
-        dice = new Random((int)(root.X * 100) + flow.Length);
     }
 
+    float Between(float least, float most) => least + (most - least) * dice.NextSingle();
+
     /// <summary>The ring's height. It hangs lower at the sides, because the head is round.</summary>
-    static float Ring(float x) => 54 + x * x * 0.0042f;
+    float Ring(float x) => height + x * x * 0.0042f;
 
     /// <summary>Where a lock crosses the ring, and in which direction; null if it ends above.</summary>
-    static (float X, SKPoint Way)? Crossing(Blade blade)
+    (float X, SKPoint Way)? Crossing(Blade blade)
     {
         for (float t = 0.05f; t < 0.8f; t += 0.025f)
         {
@@ -38,14 +46,15 @@ sealed class Halo
         return null;
     }
 
-    /// <summary>The direction of the hair at the ring, mostly that of the nearest locks.</summary>
-    SKPoint WayAt(float x)
+    /// <summary>A point that lies on the ring, or further down along the hair. The hair has mostly the direction of the nearest locks.</summary>
+    SKPoint On(float x, float down)
     {
         SKPoint sum = default;
         foreach ((float from, SKPoint way) in flow)
-            sum += Curve.Scaled(way, 1 / (30 + (x - from) * (x - from)));
+            sum += Curve.Scaled(way, 1 / (120 + (x - from) * (x - from)));
         // In a parting the hair of both sides runs apart, and the light still falls across it.
-        return Curve.Unit(new SKPoint(sum.X, MathF.Max(sum.Y, 0.8f * MathF.Abs(sum.X) + 0.0001f)));
+        sum = Curve.Unit(new SKPoint(sum.X, MathF.Max(sum.Y, 0.8f * MathF.Abs(sum.X) + 0.0001f)));
+        return new SKPoint(x, Ring(x)) + Curve.Scaled(sum, down);
     }
 
     /// <param name="within">The outline of the hair.</param>
@@ -53,73 +62,40 @@ sealed class Halo
     {
         if (flow.Length < 2)
             return;
-        using var band = new SKPathBuilder();
-        var gaps = new List<float>();
-        for (float x = -Reach; x < Reach; x = gaps[^1] + 3)
-        {
-            float end = MathF.Min(x + 16 + 22 * dice.NextSingle(), Reach);
-            AddPatch(band, x, end);
-            gaps.Add(end + 5 * dice.NextSingle());
-        }
-        using SKPath light = band.Detach();
         sheet.Inside(within, () =>
         {
-            foreach (float gap in gaps)
-                Part(sheet, gap);
-            Shine(sheet, light);
+            for (float from = -Reach + Between(0, 16); from < Reach - 20; )
+            {
+                float to = MathF.Min(from + Between(34, 100), Reach);
+                Patch(sheet, from, to);
+                from = to + Between(1, 9);
+            }
         });
     }
 
-    /// <summary>Adds rays side by side, which are longest in the middle of the patch.</summary>
-    void AddPatch(SKPathBuilder band, float from, float to)
+    /// <summary>Draws the light between two breaks. It is brightest on the side of the lamp.</summary>
+    void Patch(Sheet sheet, float from, float to)
     {
-        float step;
-        for (float x = from; x < to; x += step)
-        {
-            step = 2.6f + 2.6f * dice.NextSingle();
-            float tall = (0.45f + 0.55f * MathF.Sin(MathF.PI * (x - from) / (to - from))) * (1 - 0.55f * MathF.Abs(x) / 90),
-                up = tall * (6 + 3 * dice.NextSingle()),
-                down = tall * (9 + 12 * dice.NextSingle());
-            SKPoint way = WayAt(x),
-                middle = new(x, Ring(x));
-            SKPoint On(float along, float aside) =>
-                middle + Curve.Scaled(way, along) + Curve.Scaled(new SKPoint(way.Y, -way.X), aside * step * 0.72f);
-            band.AddPoly(
-                [On(-up, 0), On(-up * 0.2f, 1), On(down * 0.4f, 0.7f), On(down, 0), On(down * 0.4f, -0.7f), On(-up * 0.2f, -1)],
-                true
-            );
-        }
-    }
+        // The points' lengths are multiples of half the band's height.
+        var points = new List<(float X, float Half, float Long)>();
+        for (float x = from + Between(4, 10); x < to - 4; x += Between(7, 17))
+            points.Add((x, Between(6, 11), Between(0.9f, 2.4f) * (dice.Next(3) == 0 ? 2.4f : 1)));
+        float[] places = [.. Enumerable.Range(0, (int)to - (int)from + 1).Select(i => from + i)];
 
-    /// <summary>Draws the dark line along which the hair parts, from the crown through a gap of the ring.</summary>
-    void Part(Sheet sheet, float x)
-    {
-        SKPoint way = WayAt(x),
-            middle = new(x, Ring(x)),
-            high = Curve.Between(root, middle - Curve.Scaled(way, 20), 0.35f);
-        using SKPath line = Curve.Path(
-            [new(high, false), new(middle - Curve.Scaled(way, 16), false), new(middle + Curve.Scaled(way, 34), false)],
-            closed: false
-        );
-        sheet.Stroke(line, hair.Shaded(0.3f, 0.5f), 7, 0.02f, 0.02f);
-        sheet.Stroke(line, hair.Shaded(1, 0.6f), 2, 0.02f, 0.02f);
-    }
+        // Half of the band's height at a place: nothing at both ends.
+        float Thick(float x) => width / 2 * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * (x - from) / (places[^1] - from))), 0.6f);
+        float Point(float x) => points.Max(point => point.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(x - point.X) / point.Half), 1.3f));
+        SKPath Band(float thick, float far) =>
+            Curve.Straight([
+                .. places.Select(x => On(x, -Thick(x) * (thick + 0.2f * far * Point(x)))),
+                .. places.Reverse().Select(x => On(x, Thick(x) * (thick + far * Point(x)))),
+            ]);
 
-    /// <summary>Fills the band, most brightly on the side of the lamp.</summary>
-    void Shine(Sheet sheet, SKPath light)
-    {
-        sheet.Haze(light, hair.Glint(0.55f), 7);
-        hair.Tone.Base.ToHsl(out _, out _, out float lightness);
-        SKColor bright = Tone.Mix(hair.Tone.Light, SKColors.White, lightness / 160);
-        sheet.Fill(
-            light,
-            SKShader.CreateLinearGradient(
-                new SKPoint(-90, 0),
-                new SKPoint(90, 0),
-                [bright.Alpha(0.55f), bright.Alpha(0.95f), bright.Alpha(0.75f), bright.Alpha(0.3f)],
-                [0, 0.3f, 0.6f, 1],
-                SKShaderTileMode.Clamp
-            )
-        );
+        using SKPath light = Band(1, 1),
+            core = Band(0.7f, 0.4f);
+        float bright = strength * (1 - 0.5f * Math.Clamp(((from + to) / 2 + 30) / Reach, 0, 1));
+        sheet.Haze(light, hair.Glint(0.4f * bright), 6);
+        sheet.Haze(light, hair.Glint(0.6f * bright), 1.1f);
+        sheet.Haze(core, Tone.Mix(hair.Tone.Light, SKColors.White, 0.5f).Alpha(0.4f * bright), 1.1f);
     }
 }
