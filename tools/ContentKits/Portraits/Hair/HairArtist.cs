@@ -104,7 +104,7 @@ static class HairArtist
         s.Fill(cap, Sheet.Gradient(50, 112, d.Hair.Shaded(0.4f, 0), d.Hair.Shaded(0.4f, 0.9f)));
         s.Inside(cap, () => HairsOfTheSkull(s, d));
         foreach (Strand[] tuft in tufts)
-            d.Hair.Tuft(s, tuft, parting: tuft[0].Tip > 0.5f ? 0.8f : 0.55f);
+            d.Hair.Tuft(s, tuft);
         d.Hair.Shine(s, tufts.SelectMany(tuft => tuft), cap, d.Who.Id);
         // If loose hair is visible behind it, the edge of the skull is drawn as a fold, not as an outline.
         bool loose = d.Who.Hair.Back is "short_wild" or "short_spiky" or "fluffy_bob" or "wolf_cut";
