@@ -17,12 +17,7 @@ static class HairArtist
         BackHair.Draw(d);
         Sides(d, -1);
         Sides(d, 1);
-        d.OnHead(new("hair_front", "fringe"), s =>
-        {
-            Fringe(s, d);
-            if (d.Who.Hair.Front != "hime")
-                Wisps(s.Unbent, d);
-        });
+        d.OnHead(new("hair_front", "fringe"), s => Fringe(s, d));
         foreach (string word in d.Who.Hair.Extras)
             extras[word](d);
     }
@@ -39,25 +34,9 @@ static class HairArtist
         }
     }
 
-    /// <summary>A few loose hairs over the crown.</summary>
-    static void Wisps(Sheet s, Draft d)
+    /// <summary>The single lock that always stands up. Its root has no edge, so that it grows out of the crown's hair.</summary>
+    static void Ahoge(Sheet s, Draft d)
     {
-        var dice = new Random(d.Who.Id);
-        foreach (int place in (int[])[-58, -30, 46])
-        {
-            float turn = place + dice.Next(-9, 10),
-                far = 4 + 4 * dice.NextSingle();
-            SKPoint At(float further, float up) => d.Hair.Crown.At(float.DegreesToRadians(turn + further * MathF.Sign(place)), up);
-            using SKPath hair = Curve.Path(
-                [new(At(-16, -2), false), new(At(0, far * 0.6f), false), new(At(15, far), false)],
-                closed: false
-            );
-            s.Stroke(hair, Tone.Mix(d.Hair.Tone.Deep, d.Hair.Tone.Line, 0.3f), 2, 0.5f, 0.02f);
-        }
-    }
-
-    /// <summary>The single lock that always stands up. It grows out of the crown's hair, so it begins as a point among it.</summary>
-    static void Ahoge(Sheet s, Draft d) =>
         HairBrush
             .Tail(d.Who.Hair, -60, 200)
             .Tuft(
@@ -66,17 +45,20 @@ static class HairArtist
                     ?
                     [
                         // It bends away below the ring.
-                        new("-34,36 -22,12 2,-12 36,-19 62,-6 70,14", 8, 0.5f, 0.02f, 0.5f),
-                        new("-26,36 -14,14 4,0 26,-4", 5, 0.4f, 0.02f, 0.5f),
+                        new("-20,34 -12,10 6,-10 36,-18 58,-6 66,12", 6.5f, 0.4f, 0.09f, 0.14f),
+                        new("-12,34 -6,12 9,-3 32,-8 44,2", 4, 0.3f, 0.09f, 0.14f),
                     ]
                     :
                     [
-                        new("-22,34 -6,8 4,-22 30,-56 62,-50 76,-24", 8.5f, 0.5f, 0.02f, 0.5f),
-                        new("-14,34 0,8 6,-16 18,-38 36,-42", 5, 0.4f, 0.02f, 0.5f),
+                        new("-8,34 -4,6 4,-20 26,-48 54,-46 68,-22", 6.5f, 0.4f, 0.09f, 0.14f),
+                        new("-1,34 1,6 9,-15 26,-35 44,-35 53,-22", 4, 0.3f, 0.09f, 0.14f),
                     ],
                 2,
                 0.4f
             );
+        using SKPath root = Ornaments.Oval(s, -8, 27, 24, 24);
+        s.Fade(root, 6);
+    }
 
     static void Sides(Draft d, int side)
     {
