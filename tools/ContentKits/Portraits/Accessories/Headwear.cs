@@ -149,7 +149,6 @@ static class Headwear
     {
         Tone towel = Dye.Cloth("#fff8ea");
         Around(s, d, "-132,132 -99,82 -74,56 -38,41 0,36 38,41 74,56 99,82 132,132", towel, 21);
-        s.Both(half => half.Stroke("104,69 109,100 109,120", towel.Line, 2.6f, 0.8f, 0.6f));
         foreach ((float x, float y) in ((float, float)[])[(-92, 76), (-66, 53), (-36, 42), (-4, 37), (66, 53), (92, 76)])
             s.Stroke($"{x - 7},{y + 9} {x},{y} {x + 9},{y - 8}", d.Accent.Base, 5.5f, 0.6f, 0.6f);
         s.Part("24,36! 8,10 14,-12 26,-20! 32,4 36,30!", towel, 2.2f, 5);
