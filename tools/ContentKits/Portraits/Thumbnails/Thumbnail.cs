@@ -17,7 +17,24 @@ sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float Fa
     // Drawn larger and then scaled down, so that the edges of meshes are smooth too.
     const float RenderDensity = 2 * Density;
 
-    public byte[] Draw(SkeletonPack pack, CharacterRecipe who, string skin)
+    /// <summary>The frame of a card covers so much of a tall picture's upper edge.</summary>
+    const float Frame = 12;
+
+    /// <summary>The distance from the middle of the face to the tips of a fox's ears, in units of the figure.</summary>
+    const float Ears = 262;
+
+    /// <summary>Shows people whose ears stand up a little smaller and lower in tall pictures, so that their ears aren't cut off.</summary>
+    Thumbnail For(CharacterRecipe who)
+    {
+        if (Height == Width || !who.Accessories.Any(thing => thing is "fox_ears" or "rabbit_ears"))
+            return this;
+        float zoom = 0.9f * Zoom;
+        return this with { Zoom = zoom, FaceY = Frame + Ears * zoom };
+    }
+
+    public byte[] Draw(SkeletonPack pack, CharacterRecipe who, string skin) => For(who).Render(pack, who, skin);
+
+    byte[] Render(SkeletonPack pack, CharacterRecipe who, string skin)
     {
         var size = new SKImageInfo((int)(Width * RenderDensity), (int)(Height * RenderDensity));
         using SKSurface surface = SKSurface.Create(size);
