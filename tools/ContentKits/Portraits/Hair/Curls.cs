@@ -130,7 +130,7 @@ static class Curls
             )
             {
                 using SKPath streak = Streak(across, before, after, thick);
-                sheet.Fill(streak, tone.Light.Alpha(0.85f));
+                sheet.Haze(streak, tone.Light.Alpha(0.7f), 1.3f);
             }
         }
     }
