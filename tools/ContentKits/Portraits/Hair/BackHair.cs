@@ -12,13 +12,13 @@ static class BackHair
                 SidePonytail(d);
                 break;
             case "long_straight":
-                Long(d, 840, [70, 112, 134, 142], 25, 5, 0.3f);
+                Long(d, 840, [70, 112, 134, 142], 25, 5);
                 break;
             case "very_long_wavy":
-                Long(d, 930, [76, 132, 174, 196], 31, 32, 0);
+                Long(d, 930, [76, 132, 174, 196], 31, 32);
                 break;
             case "long_wavy":
-                Long(d, 660, [76, 130, 156, 162], 30, 26, 0);
+                Long(d, 660, [76, 130, 156, 162], 30, 26);
                 break;
             case "short_wild":
                 Wild(d, 1, 0);
@@ -76,7 +76,7 @@ static class BackHair
                 Rolls(d);
                 break;
             case "loop_buns":
-                Long(d, 700, [62, 92, 112, 108], 23, 10, 0);
+                Long(d, 700, [62, 92, 112, 108], 23, 10);
                 Loops(d);
                 break;
             default:
@@ -127,7 +127,7 @@ static class BackHair
 
     /// <summary>Long hair that falls behind the shoulders.</summary>
     /// <param name="widths">Half the spread at the nape, the shoulders, the waist and the tips.</param>
-    static void Long(Draft d, float bottom, float[] widths, float lockWidth, float wave, float tip)
+    static void Long(Draft d, float bottom, float[] widths, float lockWidth, float wave)
     {
         bottom = Math.Min(bottom, d.Figure.Bottom - 60);
         foreach (int side in (int[])[-1, 1])
@@ -151,9 +151,9 @@ static class BackHair
                     apart = u < 0 ? -0.13f : 0.13f;
                 Strand[] locks =
                 [
-                    new(Fall(u - apart, end - 74, widths, wave, apart), wide * 0.6f, -shade, 0.8f, 0.5f, tip),
-                    new(Fall(u + apart * 0.6f, end - 120, widths, wave, -apart), wide * 0.55f, shade, 0.8f, 0.5f, tip),
-                    new(Fall(u, end, widths, wave, 0), wide, shade, 0.5f, 0.5f, tip),
+                    new(Fall(u - apart, end - 74, widths, wave, apart), wide * 0.6f, -shade, 0.8f, 0.5f),
+                    new(Fall(u + apart * 0.6f, end - 120, widths, wave, -apart), wide * 0.55f, shade, 0.8f, 0.5f),
+                    new(Fall(u, end, widths, wave, 0), wide, shade, 0.5f, 0.5f),
                 ];
                 hair.Tuft(s, locks, 2.2f, 0.5f);
             }
