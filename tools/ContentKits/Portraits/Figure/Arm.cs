@@ -122,7 +122,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     /// <param name="flare">How much wider it gets until its end.</param>
     public SKPath Shape(float ease = 0, float from = 0, float to = 2, float flare = 0)
     {
-        float Wider(float at) => ease + flare * Math.Max(0, (at - from) / (to - from));
+        float Wider(float at) => (ease + flare * Math.Max(0, (at - from) / (to - from))) * Loose(at);
         if (to <= 1 || from >= 1)
             return Outline(from, to, Wider);
         using SKPath upper = Outline(from, 1, Wider),
@@ -133,10 +133,17 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     /// <summary>The part of a <see cref="Shape"/> from the elbow on.</summary>
     public SKPath Forearm(float ease = 0, float from = 0, float to = 2, float flare = 0)
     {
-        float Wider(float at) => ease + flare * (at - from) / (to - from);
+        float Wider(float at) => (ease + flare * (at - from) / (to - from)) * Loose(at);
         using SKPath fore = Outline(1, to, Wider),
-            bone = ElbowBone(RadiusAt(1) + Wider(1));
+            bone = ElbowBone(to, Wider);
         return Solid.Join(fore, bone);
+    }
+
+    /// <summary>How loose a sleeve is at a place, compared with a straight arm's. A bent elbow stretches the cloth.</summary>
+    float Loose(float place)
+    {
+        float bent = (Curve.Unit(Shoulder - Elbow) + Curve.Unit(Wrist - Elbow)).Length / 2;
+        return 1 - 0.5f * bent * MathF.Max(0, 1 - MathF.Abs(place - 1) / 0.3f);
     }
 
     /// <summary>The radius of the bare arm.</summary>
@@ -163,53 +170,79 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         var inner = new List<Curve.Knot>();
         void Add(List<Curve.Knot> side, float place, float along, float across) =>
             side.Add(new(At(place) + Curve.Scaled(way, along) + Curve.Scaled(outwards, across), Sharp: false));
+        // The elbow has a tip of its own.
         float start = RadiusAt(from) + wider(from),
-            end = RadiusAt(to) + wider(to);
-        Add(outer, from, -start, 0);
-        Add(outer, from, -start * 0.7f, start * 0.7f);
+            end = RadiusAt(to) + wider(to),
+            above = from == 1 ? 0.5f : 1,
+            below = to == 1 ? 0.5f : 1;
+        Add(outer, from, -start * above, 0);
+        Add(outer, from, -start * 0.7f * above, start * 0.7f);
         for (int i = 0; i <= Steps; i++)
         {
             float place = from + (to - from) * i / Steps;
             Add(outer, place, 0, WidthAt(place, isOuter: true) + wider(place));
             Add(inner, place, 0, -WidthAt(place, isOuter: false) - wider(place));
         }
-        Add(outer, to, end * 0.7f, end * 0.7f);
-        Add(outer, to, end, 0);
-        Add(inner, to, end * 0.7f, -end * 0.7f);
+        Add(outer, to, end * 0.7f * below, end * 0.7f);
+        Add(outer, to, end * below, 0);
+        Add(inner, to, end * 0.7f * below, -end * 0.7f);
         inner.Reverse();
-        Add(inner, from, -start * 0.7f, -start * 0.7f);
+        Add(inner, from, -start * 0.7f * above, -start * 0.7f);
         return Curve.Path([.. outer, .. inner], closed: true);
     }
 
-    /// <summary>The tip of a bent elbow: the corner in which the outer sides of both halves meet, slightly rounded.</summary>
-    SKPath ElbowBone(float radius)
+    /// <summary>
+    /// The tip of a bent elbow. It is the end of the forearm, whose back runs straight to it. From there the outline turns towards the shoulder.
+    /// </summary>
+    /// <param name="to">Where the arm or its sleeve ends.</param>
+    /// <param name="wider">How much wider than the bare arm it is at a place.</param>
+    SKPath ElbowBone(float to, Func<float, float> wider)
     {
         SKPoint up = Curve.Unit(Shoulder - Elbow),
             down = Curve.Unit(Wrist - Elbow),
             outwards = Curve.Scaled(up + down, -1);
-        float bent = outwards.Length / 2;
-        if (bent < 0.05f)
-            return Solid.Tube(Elbow, Elbow + down, radius);
-        outwards = Curve.Unit(outwards);
-        // The sine of half the angle between both halves of the arm.
-        float half = MathF.Sqrt(MathF.Max(1 - bent * bent, 0.01f)),
-            // The sharper the bend, the rounder the tip, or it would stand out like a thorn.
-            round = radius * Math.Clamp((1 - 1.35f * half) / MathF.Max(1 - half, 0.01f), 0.68f, 0.98f);
-        SKPoint tip = Elbow + Curve.Scaled(outwards, (radius - round) / half);
-        SKPoint Side(SKPoint way)
+        float bent = outwards.Length / 2,
+            radius = RadiusAt(1) + wider(1),
+            above = 1 - 1.25f * radius / Length(0, 1),
+            below = MathF.Min(1 + 1.25f * radius / MathF.Max(SKPoint.Distance(Elbow, Wrist), 1), to);
+        // On which side of the arm the tip is.
+        int side = outwards.Y * down.X > outwards.X * down.Y ? 1 : -1;
+        SKPoint behindUpper = new(up.Y * side, -up.X * side),
+            behindFore = new(-down.Y * side, down.X * side);
+        // An arm that is almost straight has no tip, but both halves join without a notch.
+        if (bent < 0.3f)
+            return Curve.Path(
+                [
+                    Edge(above, behindUpper),
+                    Edge(below, behindFore),
+                    Edge(below, Curve.Scaled(behindFore, -1)),
+                    Edge(above, Curve.Scaled(behindUpper, -1)),
+                ],
+                closed: true
+            );
+        // The sharper the bend, the more pointed the tip: 0 at a right angle, 1 when the forearm almost lies on the upper arm.
+        float folded = Math.Clamp((bent - 0.75f) / 0.17f, 0, 1);
+        return Curve.Path(
+            [
+                Edge(above, behindUpper),
+                Beyond(behindUpper, 0.98f - 0.06f * folded, up, 0.3f),
+                Beyond(behindFore, 0.9f - 0.34f * folded, down, 0.72f + 0.46f * folded),
+                Edge(below, behindFore),
+                new(Elbow - Curve.Scaled(outwards, 0.3f * radius), Sharp: true),
+            ],
+            closed: true
+        );
+
+        // A point on the outline of the arm.
+        Curve.Knot Edge(float place, SKPoint aside)
         {
-            var side = new SKPoint(-way.Y, way.X);
-            return side.X * outwards.X + side.Y * outwards.Y > 0 ? side : Curve.Scaled(side, -1);
+            SKPoint way = place < 1 ? Curve.Scaled(up, -1) : down;
+            bool isOuter = (aside.X * way.Y - aside.Y * way.X) * Side > 0;
+            return new(At(place) + Curve.Scaled(aside, WidthAt(place, isOuter) + wider(place)), Sharp: true);
         }
-        (SKPoint one, SKPoint other) = (Side(up), Side(down));
-        using SKPath corner = Curve.Straight([
-                Elbow,
-                Elbow + Curve.Scaled(one, radius),
-                tip + Curve.Scaled(one, round),
-                tip + Curve.Scaled(other, round),
-                Elbow + Curve.Scaled(other, radius),
-            ]),
-            bone = Solid.Tube(tip, tip + Curve.Scaled(outwards, 0.1f), round);
-        return Solid.Join(corner, bone);
+
+        // A point beside the elbow, and farther along the line of one half of the arm.
+        Curve.Knot Beyond(SKPoint aside, float wide, SKPoint way, float far) =>
+            new(Elbow + Curve.Scaled(aside, wide * radius) - Curve.Scaled(way, far * MathF.Min(bent * 1.4f, 1) * radius), Sharp: false);
     }
 }
