@@ -26,7 +26,7 @@ static class Sleeves
         {
             Cut = (d, _) => new(d.Second, 6, 1.2f),
             Lower = (s, d, arm) => RolledUp(s, arm, d.Second),
-            SkinFrom = _ => 1.28f,
+            End = _ => (1.2f, 10),
         },
         ["shirt"] = new() { Cut = (d, arm) => new(d.Second, 5, CuffAt(arm) + 0.02f), Lower = (s, d, arm) => Cuff(s, arm, d.Accent) },
         ["fitted"] = new() { Cut = (d, arm) => new(d.Main, 5.5f, CuffAt(arm) + 0.02f), Lower = (s, d, arm) => Cuff(s, arm, d.Second) },
@@ -41,7 +41,7 @@ static class Sleeves
         {
             Cut = (d, _) => new(d.Main, 9, 1.5f, 10),
             Lower = LongPuff,
-            SkinFrom = _ => 1.82f,
+            End = _ => (1.82f, 0),
         },
         ["wide_long"] = Wide(78),
         ["dragon_wide"] = Wide(62),
@@ -49,14 +49,14 @@ static class Sleeves
         {
             Cut = (d, _) => new(d.Main, 6, 1.25f),
             Lower = Bell,
-            SkinFrom = arm => arm.IsRaised ? 1.66f : 1.81f,
+            End = arm => (arm.IsRaised ? 1.66f : 1.81f, 0),
             Uncovered = OutOfBell,
         },
         ["over_long"] = new()
         {
             Cut = (d, arm) => new(d.Main, 8, OverLongEnd(arm), arm.Hand == "hidden" ? 12 : 6),
             Lower = OverLong,
-            SkinFrom = _ => 2,
+            End = arm => (2, arm.Hand == "hidden" ? 46 : 0),
             Uncovered = OutOfOverLong,
         },
         ["pauldrons"] = Armoured(1),
@@ -68,7 +68,7 @@ static class Sleeves
         {
             Cut = (d, _) => new(d.Main, 7, 1.2f),
             Lower = (s, d, arm) => Wide(s, d, arm, drop),
-            SkinFrom = arm => arm.IsUpright ? 1.36f : 1.84f,
+            End = arm => (arm.IsUpright ? 1.36f : 1.84f, 0),
         };
 
     static Sleeve Armoured(float size) =>
@@ -97,8 +97,8 @@ static class Sleeves
         /// <summary>Where the skin of the arm begins to show, without a cut.</summary>
         public float BareFrom { get; init; }
 
-        /// <summary>Where the skin of the forearm begins to show below a cut: as a rule, at the buttoned cuff.</summary>
-        public Func<Arm, float> SkinFrom { get; init; } = arm => CuffAt(arm) + 0.03f;
+        /// <summary>The place on the forearm at which a cut ends, as a rule in a buttoned cuff, and how far the cuff reaches beyond it.</summary>
+        public Func<Arm, (float Place, float Cuff)> End { get; init; } = arm => (CuffAt(arm), 7);
 
         /// <summary>The area in which the hand is in front of the sleeve. Null if the sleeve covers the wrist.</summary>
         public Func<Sheet, Arm, SKPath?>? Uncovered { get; init; }
@@ -109,8 +109,8 @@ static class Sleeves
     /// <summary>Returns where the skin of the arm begins to show.</summary>
     public static float BareFrom(Draft d) => Of(d) is { Cut: null } sleeve ? sleeve.BareFrom : 1;
 
-    /// <summary>Returns where the skin of the forearm begins to show below a long sleeve. Null for any other.</summary>
-    public static float? SkinFrom(Draft d, Arm arm) => Of(d) is { Cut: not null } sleeve ? sleeve.SkinFrom(arm) : null;
+    /// <summary>Returns where a long sleeve ends on the forearm, and how far its cuff reaches beyond that place. Null for any other.</summary>
+    public static (float Place, float Cuff)? EndOf(Draft d, Arm arm) => Of(d) is { Cut: not null } sleeve ? sleeve.End(arm) : null;
 
     /// <summary>Returns the colours of the hand, bare or gloved.</summary>
     public static Tone Hand(Draft d) => Of(d).Hand(d);
@@ -198,8 +198,8 @@ static class Sleeves
                 + At(wrist, 9, 0, depth * 0.4f)
                 + bottom
                 + At(wrist, -30, 0, depth * 1.02f)
-                + At(elbow, 24, 0, 20 + depth * 0.5f)
-                + At(elbow, -6, 0, 18)
+                + At(elbow, 24, 0, 26 + depth * 0.62f)
+                + At(elbow, -4, 0, 26)
         );
         using SKPath tube = arm.Forearm(cut.Ease, 0, cut.To),
             sleeve = Solid.Join(tube, bag),
@@ -282,7 +282,8 @@ static class Sleeves
     }
 
     /// <summary>The hand comes out of the opening, from behind the near edge.</summary>
-    static SKPath OutOfOverLong(Sheet s, Arm arm) => arm.Along(s, 2).Closed("-22,20! 0,13 22,20! 90,20! 90,110! -90,110! -90,20!");
+    static SKPath? OutOfOverLong(Sheet s, Arm arm) =>
+        arm.Hand == "hidden" ? null : arm.Along(s, 2).Closed("-22,20! 0,13 22,20! 90,20! 90,110! -90,110! -90,20!");
 
     /// <summary>Where a bell sleeve begins, its length and the width of its opening. It slides down a raised arm.</summary>
     static (Sheet At, float Length, float Width) BellOf(Sheet s, Arm arm)
@@ -373,18 +374,22 @@ static class Sleeves
 
     static void Detached(Sheet s, Draft d, Arm arm)
     {
-        // It slides down from the elbow of a raised arm.
-        float from = arm.IsRaised ? 1.2f : 0.84f;
+        const float From = 0.75f;
         Sheet low = arm.Along(s, 1.74f),
-            high = arm.Along(s, from + 0.02f);
-        using SKPath sleeve = arm.Shape(6, from, 1.8f, 7),
+            high = arm.Along(s, From + 0.02f);
+        using SKPath sleeve = arm.Shape(6, From, 1.8f, 7),
+            raised = arm.IsRaised ? arm.Forearm(6, From, 1.8f, 7) : new SKPath(),
             below = low.Closed(Below),
-            above = high.Closed(Above);
-        s.Outside(below, () => s.Outside(above, () => s.Piece(sleeve, d.Main, 2.2f, 8)));
+            above = high.Closed(Above),
+            end = above.Op(raised, SKPathOp.Difference) ?? new SKPath();
+        s.Outside(below, () => s.Outside(end, () => s.Piece(sleeve, d.Main, 2.2f, 8)));
         Ornaments.Frill(low, "-22,-2 0,2 22,-2", d.Second, 24, 8, 1.8f);
         low.Band("-22,-2 0,2 22,-2", d.Accent, 8, 1.7f);
-        Ornaments.Frill(high, "21,2 0,-2 -21,2", d.Second, 13, 8, 1.6f);
-        high.Band("-21,2 0,6 21,2", d.Accent, 7, 1.7f);
+        s.Outside(raised, () =>
+        {
+            Ornaments.Frill(high, "21,2 0,-2 -21,2", d.Second, 13, 8, 1.6f);
+            high.Band("-21,2 0,6 21,2", d.Accent, 7, 1.7f);
+        });
     }
 
     static void Gloves(Sheet s, Draft d, Arm arm, Tone cloth, float from)

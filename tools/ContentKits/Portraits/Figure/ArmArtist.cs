@@ -113,12 +113,17 @@ static class ArmArtist
     /// <param name="grip">The place and the rotation of what the hand closes around.</param>
     public static SKPath? Skin(Draft d, Arm arm, (SKPoint At, float Degrees)? grip = null)
     {
-        if (Sleeves.Hand(d) != d.Skin || Sleeves.SkinFrom(d, arm) is not { } from)
+        if (Sleeves.Hand(d) != d.Skin || Sleeves.EndOf(d, arm) is not { } sleeve)
             return null;
         var sheet = Sheet.ForShapes();
-        SKPath wrist = from < 2 ? arm.Shape(from: from) : new SKPath(),
-            hand = Solid.JoinOwned(wrist, Hands.Shape(HandSheet(sheet, arm), arm.Hand));
-        return grip is { } rod ? Solid.JoinOwned(hand, Hands.Shape(GripSheet(sheet, arm, rod.At, rod.Degrees), "grip")) : hand;
+        using SKPath wrist = arm.Shape(from: MathF.Min(sleeve.Place, 1.95f)),
+            palm = Hands.Shape(HandSheet(sheet, arm), arm.Hand),
+            whole = Solid.Join(wrist, palm),
+            covered = arm.Along(sheet, sleeve.Place).Placed(0, sleeve.Cuff).Closed("-60,0! 60,0! 60,-90! -60,-90!"),
+            hand = whole.Op(covered, SKPathOp.Difference) ?? new SKPath();
+        using SKPath? uncovered = Sleeves.Uncovered(sheet, d, arm);
+        SKPath seen = uncovered is null ? new SKPath(hand) : hand.Op(uncovered, SKPathOp.Intersect) ?? new SKPath();
+        return grip is { } rod ? Solid.JoinOwned(seen, Hands.Shape(GripSheet(sheet, arm, rod.At, rod.Degrees), "grip")) : seen;
     }
 
     static Sheet GripSheet(Sheet s, Arm arm, SKPoint at, float degrees) =>
@@ -168,11 +173,10 @@ static class ArmArtist
         });
         // The edge of the sleeve throws a short shadow on the wrist.
         SKPoint way = Curve.Scaled(Curve.Unit(arm.Wrist - arm.Elbow), 7 * arm.Limb);
-        using SKPath lit = new(uncovered);
-        lit.Transform(SKMatrix.CreateTranslation(way.X, way.Y));
+        using SKPath dark = Curve.Outside(uncovered, way.X, way.Y);
         s.Inside(wrist, () =>
         {
-            s.Inside(uncovered, () => s.Outside(lit, () => s.Fill(wrist, Sleeves.Hand(d).Deep.Alpha(0.75f))));
+            s.Inside(uncovered, () => s.Haze(dark, Sleeves.Hand(d).Deep.Alpha(0.8f), 3));
             s.Outline(uncovered, d.Main.Line, 2);
         });
     }
