@@ -25,13 +25,15 @@ static class ArmArtist
             "fist" => "clenched",
             _ => "down",
         };
+        if (d.Who.Carries is { } load && Keepsakes.HoldOf(load) is { InBoth: true, Pose: { } both })
+            pose = both;
         Arm free = Arm.Of(d, 1, pose),
             resting = Arm.Of(d, -1, rest);
+        Limb(d, free, pose, "arm_l");
         if (d.Who.Carries is { } thing)
-            Carry(d, thing);
+            Carry(d, thing, free);
         else
             Limb(d, resting, rest, "arm_r");
-        Limb(d, free, pose, "arm_l");
 
         Arm armed = Arm.Of(d, -1, hold.Pose ?? pose);
         Limb(d, armed, hold.Pose ?? pose, "arm_r_hold", hidden: true);
@@ -44,8 +46,11 @@ static class ArmArtist
         SKPoint grip = GripOf(d, armed, hold);
         d.Figure.Bone("weapon", "arm_r", grip);
         d.Figure.Draw(new(hold.Layer, "weapon", "weapon") { Hidden = true }, s =>
-            Weapons.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, d.Who.Weapon)
-        );
+        {
+            Weapons.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, d.Who.Weapon);
+            if (hold.InBoth)
+                Thumbs(s, d, [armed, free], s => Keepsakes.Cover(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d.Who.Weapon));
+        });
         if (!hold.Grip)
             return;
         d.Figure.Draw(new(hold.Layer == "weapon_over" ? "arm_l_over" : "hands", "arm_r", "hand_r") { Hidden = true }, s =>
@@ -54,44 +59,73 @@ static class ArmArtist
     }
 
     /// <summary>Draws the resting arm and what it holds as one part, because the arm with the weapon replaces both.</summary>
-    static void Carry(Draft d, string thing)
+    static void Carry(Draft d, string thing, Arm free)
     {
         Hold hold = Keepsakes.HoldOf(thing);
         Arm arm = Arm.Of(d, -1, hold.Pose!);
         SKPoint grip = GripOf(d, arm, hold);
+        Arm[] holding = hold.InBoth ? [arm, free] : [arm];
         d.Figure.Draw(
-            new("arm_r", "arm_r") { Skinned = Skin(d, arm, hold is { Grip: true, IsThin: false } ? (grip, hold.Degrees) : null) },
+            new("arm_r", "arm_r") { Skinned = hold.Grip ? Skin(d, arm, (grip, hold.Degrees)) : SkinBeside(d, holding, Cover) },
             s =>
             {
-                if (!hold.Grip)
-                {
-                    // Both hands lie around it from outside.
-                    Keepsakes.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, thing);
-                    Paint(s, d, arm);
-                    return;
-                }
                 Paint(s, d, arm);
-                Keepsakes.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, thing);
-                Sheet hand = GripSheet(s, arm, grip, hold.Degrees);
-                if (hold.IsThin)
-                    Hands.Thumb(hand, Sleeves.Hand(d));
+                Keepsakes.Draw(Held(s), d, thing);
+                if (hold.Grip)
+                    Hands.Grip(GripSheet(s, arm, grip, hold.Degrees), Sleeves.Hand(d));
                 else
-                    Hands.Grip(hand, Sleeves.Hand(d));
+                    Thumbs(s, d, holding, Cover);
             }
         );
+
+        Sheet Held(Sheet s) => s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees);
+        SKPath Cover(Sheet s) => Keepsakes.Cover(Held(s), thing);
+    }
+
+    /// <summary>Draws the thumbs in front of what lies on the fingers.</summary>
+    static void Thumbs(Sheet s, Draft d, Arm[] holding, Func<Sheet, SKPath> coverOf)
+    {
+        foreach (Arm arm in holding)
+        {
+            // Beside the thing, the thumb belongs to the hand, and both halves meet beyond the thing's outline.
+            using SKPath cover = coverOf(s),
+                edge = new(cover);
+            edge.Transform(SKMatrix.CreateTranslation(1.8f * arm.Side, 0.9f));
+            using SKPath front = Solid.Join(cover, edge);
+            s.Inside(front, () => Hands.Thumb(HandSheet(s, arm), arm.Hand, Sleeves.Hand(d)));
+        }
+    }
+
+    /// <summary>Returns where skin is seen beside a thing that lies on the fingers, and in front of it.</summary>
+    static SKPath? SkinBeside(Draft d, Arm[] holding, Func<Sheet, SKPath> coverOf)
+    {
+        using SKPath? skin = Skin(d, holding[0]);
+        if (skin is null)
+            return null;
+        var sheet = Sheet.ForShapes();
+        using SKPath cover = coverOf(sheet);
+        return Solid.JoinOwned([
+            skin.Op(cover, SKPathOp.Difference) ?? new SKPath(),
+            .. holding.Select(arm => Hands.ThumbShape(HandSheet(sheet, arm), arm.Hand)),
+        ]);
     }
 
     /// <summary>Returns where a thing is held: in the hand, or between both hands in front of the body.</summary>
-    static SKPoint GripOf(Draft d, Arm arm, Hold hold) =>
-        hold is { Pose: "book", Grip: false }
-            ? d.Stance.Body(new SKPoint(0, 488))
-            : arm.At(2 + WristToGrip / MathF.Max(arm.Length(1, 2), 1));
+    static SKPoint GripOf(Draft d, Arm arm, Hold hold)
+    {
+        if (hold.InBoth)
+            return Curve.Between(arm.Wrist, Arm.Of(d, 1, hold.Pose!).Wrist, 0.5f) - new SKPoint(0, 12);
+        if (arm.Hand == "pinch")
+            return arm.Wrist + SKMatrix.CreateRotationDegrees(arm.Degrees).MapVector(0, WristToGrip * arm.Limb);
+        return arm.At(2 + WristToGrip / MathF.Max(arm.Length(1, 2), 1));
+    }
 
     /// <summary>A raised hand shows its palm, so its thumb is on the other side.</summary>
     static Sheet HandSheet(Sheet s, Arm arm)
     {
         bool isPalm =
-            (arm.Hand is "open" or "offer" or "fist" or "point" or "peace") && MathF.Cos(float.DegreesToRadians(arm.Degrees)) < 0.3f;
+            (arm.Hand is "open" or "offer" or "fist" or "paw" or "pinch" or "point" or "peace")
+            && MathF.Cos(float.DegreesToRadians(arm.Degrees)) < 0.3f;
         float size = arm.Limb * HandSize;
         if (arm.Hand is "none" or "hidden")
             return arm.Along(s, 2, HandSize, HandSize);
@@ -104,6 +138,8 @@ static class ArmArtist
         {
             "nape" => arm.Bone + "_back",
             "cheek" or "mic" or "muse" or "peace" or "brim" or "scarf" or "point" or "hail" => arm.Bone + "_over",
+            // The thing that both hands hold is drawn with the right arm, and lies on the fingers of the left one.
+            "under_wide" or "under_narrow" => "arm_r",
             _ => arm.Bone,
         };
         d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden, Skinned = Skin(d, arm) }, s => Paint(s, d, arm));

@@ -21,7 +21,7 @@ static class Hands
 
     const string BackOfHand = "-3,-6! -8,6 -10,16 -10.6,24 -4,28.5 4,29 10.6,25 10.3,14 8.6,5 3,-6!",
         OpenPalm = "-3,-6! -8.6,7 -11,17 -10.8,26 -3,29 5,28.5 10.8,25 11,15 9.2,5 3,-6!",
-        ClosedPalm = "-3,-6! -9,5 -11.6,15 -11.4,25.5 -3,29.5 5,29.5 11,25.5 11.4,14 9,4 3,-6!";
+        ClosedPalm = "-3,-6! -9,5 -11.6,15 -11.8,27 -3,32 5,32 11.4,27 11.4,14 9,4 3,-6!";
 
     /// <summary>The fingers lie side by side, so that they are seen as one shape, and only the thumb stands a little apart.</summary>
     static readonly Hand flat = new(
@@ -34,6 +34,9 @@ static class Hands
     {
         Thumb = new("4.5,6 11,12.5 14.2,20 14.4,29", 7),
     };
+
+    /// <summary>The fingers lie behind or below what the hand holds, and the thumb in front of it.</summary>
+    static readonly Hand holding = flat with { Thumb = new("3,4 11,10.5 18,17.5 21.5,26.5", 8.4f) };
 
     static readonly Words<Hand> hands = new("hand")
     {
@@ -92,7 +95,20 @@ static class Hands
             new("2.3,24 2.4,37 3.8,47.5", 6.5f),
             new("7.2,23 8.2,34.5 8.8,43.5", 6.4f)
         ),
-        ["fist"] = new(ClosedPalm, Curled(-8.6f), Curled(-3), Curled(2.8f), Curled(8.5f), new("6,6 12.6,13.5 8,20.2 -4,21", 8.2f)),
+        ["fist"] = new(ClosedPalm, Curled(-8.6f), Curled(-3), Curled(2.8f), Curled(8.5f), new("6,4 13.4,10.5 9,17.4 -4.5,18.6", 8)),
+        // It pulls at a strap or at a scarf, around which the fingers vanish.
+        ["clutch"] = new(
+            BackOfHand,
+            new("-7.4,21 -9,29 -8,35", 6),
+            new("-2.8,22 -3.3,32 -2.6,38.5", 6.5f),
+            new("2.4,22 2.6,32.5 3,39.5", 6.6f),
+            new("7.3,21 8.6,30 8.6,36.5", 6.5f)
+        )
+        {
+            Thumb = new("4.5,6 11.5,12 15,19 14.6,27", 7),
+        },
+        ["hold"] = holding,
+        ["pinch"] = flat with { Thumb = new("3.5,4 10.5,11.5 13.4,20 12.4,30.5", 8.2f) },
         ["point"] = new(
             ClosedPalm,
             new("7.8,18 8.5,36 8,53", 6.6f),
@@ -114,11 +130,9 @@ static class Hands
             Curled(-8.8f),
             Curled(-3),
             Curled(2.9f),
-            Curled(8.7f)
-        )
-        {
-            Thumb = new("4,9 9.6,13.5 11,21", 6.8f),
-        },
+            Curled(8.7f),
+            new("4,7 12.5,12 15.4,19 12.6,26.5", 6.8f)
+        ),
         // The fingers close around an upright rod at the origin, and are seen from outside.
         ["grip"] = new(
             "-2,-15 7,-17 14,-12 16.5,-2 15,9 9,15 -2,16",
@@ -126,7 +140,7 @@ static class Hands
             new("10,5.5 0,7 -11.5,6", 7.6f),
             new("10,-1.5 0,-0.5 -12,-1", 7.8f),
             new("9,-8.5 0,-8 -11,-8", 7.6f),
-            new("13,-8 6,-14.5 -6,-15", 7)
+            new("-8.5,6 -12.4,-1 -10.6,-8.5 -4,-13 4.5,-12.4", 7.4f)
         ),
     };
 
@@ -135,8 +149,8 @@ static class Hands
     static Finger Curled(float x)
     {
         // The middle finger is the longest one.
-        float end = 31.5f - 0.045f * (x - 1) * (x - 1);
-        return new($"{x * 0.95f},{end - 14} {x},{end - 6} {x * 1.02f},{end - 3}", 6.6f);
+        float end = 34 - 0.045f * (x - 1) * (x - 1);
+        return new($"{x * 0.95f},{end - 17} {x},{end - 7} {x * 1.02f},{end - 3}", 6.6f);
     }
 
     /// <param name="wrist">The end of the forearm, which has one outline with the hand.</param>
@@ -160,8 +174,11 @@ static class Hands
     /// <summary>Draws fingers that close around an upright rod at the origin, seen from outside.</summary>
     public static void Grip(Sheet at, Tone skin) => Draw(at, "grip", skin);
 
-    /// <summary>Draws the thumb that lies on something thin. The rest of the hand is behind it.</summary>
-    public static void Thumb(Sheet at, Tone skin) => Draw(at, skin, new("5,21 8,8 4,-9", 8.4f));
+    /// <summary>Draws a hand's thumb once more, in front of what covers its fingers.</summary>
+    public static void Thumb(Sheet at, string kind, Tone skin) => Draw(at, skin, hands[kind].Thumb!);
+
+    /// <summary>Returns the outline of a hand's thumb.</summary>
+    public static SKPath ThumbShape(Sheet at, string kind) => Curve.Straight(Edge(at, hands[kind].Thumb!));
 
     /// <summary>Returns the whole hand's outline.</summary>
     public static SKPath Shape(Sheet at, string kind)
@@ -179,9 +196,18 @@ static class Hands
         SKPoint[] edge = Edge(at, finger);
         using SKPath shape = Curve.Straight(edge),
             line = Curve.Straight(edge, closed: false);
-        at.Haze(shape, skin.Deep.Alpha(0.2f), 1.3f, 1, 1.4f);
-        at.Fill(shape, BodyArtist.Flesh(skin));
-        at.Shade(shape, skin.Shade, 1.6f);
+        SKColor flesh = BodyArtist.Flesh(skin);
+        SKPoint root = Curve.Between(edge[0], edge[^1], 0.5f),
+            tip = edge[edge.Length / 2];
+        float width = SKPoint.Distance(edge[0], edge[^1]);
+        // It rises out of the palm without an edge.
+        using SKPath palm = Solid.Tube(root, Curve.Between(root, tip, 0.2f), width * 0.8f);
+        at.Outside(palm, () => at.Haze(shape, skin.Deep.Alpha(0.2f), 1.3f, 1, 1.4f));
+        at.Fill(
+            shape,
+            SKShader.CreateLinearGradient(root, Curve.Between(root, tip, 0.4f), [flesh.WithAlpha(0), flesh], SKShaderTileMode.Clamp)
+        );
+        at.Outside(palm, () => at.Shade(shape, skin.Shade, 1.6f));
         at.Stroke(line, skin.Line.Alpha(0.8f), 1.7f, 0.05f, 0.05f);
     }
 

@@ -4,6 +4,6 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="Pose">The pose of the arm; null if the weapon is worn on the hands.</param>
 /// <param name="Degrees">How the weapon leans, clockwise from upright.</param>
 /// <param name="Layer">The layer on which it is drawn, usually in front of the body.</param>
-/// <param name="Grip">Whether the hand closes around it.</param>
-/// <param name="IsThin">Whether it lies between the thumb and the fingers, as paper does, so that only the thumb is seen in front of it.</param>
-sealed record Hold(string? Pose, float Degrees = 0, string Layer = "weapon", bool Grip = true, bool IsThin = false);
+/// <param name="Grip">Whether the hand closes around it. Otherwise, it lies on the fingers.</param>
+/// <param name="InBoth">Whether it lies on the fingers of both hands.</param>
+sealed record Hold(string? Pose, float Degrees = 0, string Layer = "weapon", bool Grip = true, bool InBoth = false);

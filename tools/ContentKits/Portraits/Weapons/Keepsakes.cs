@@ -9,6 +9,12 @@ static class Keepsakes
     static readonly Tone Paper = Dye.Cloth("#fff6e2");
     static readonly Tone Steel = Dye.Metal("#c9cdcc");
 
+    const string Newspaper = "-34,4! 30,12! 38,-106! -30,-114!",
+        Abacus = "-30,-108! 30,-108! 30,8! -30,8!",
+        Envelope = "-40,-52! 40,-52! 40,4! -40,4!",
+        Bowl = "-72,-44! 0,-34 72,-44! 62,-2 34,20 -34,20 -62,-2",
+        OpenCover = "0,-48! 30,-60 68,-52! 68,22! 30,14 0,28!";
+
     public static Hold HoldOf(string thing) =>
         thing switch
         {
@@ -17,15 +23,28 @@ static class Keepsakes
             "quill" => new("staff", -14),
             "megaphone" => new("staff", -8),
             "hand_bell" => new("staff", -16),
-            "envelope" => new("guard", 6),
+            "envelope" => new("letter", 6, Grip: false),
             "lantern" or "cookies" or "pail" => new("carry"),
-            "abacus" => new("carry", -12),
+            "abacus" => new("show", -12, Grip: false),
             "map" => new("carry", -18),
             "fire_bell" or "bell_rope" => new("carry"),
-            "extra" => new("aloft", -8, IsThin: true),
-            "dough" => new("book", Grip: false),
-            "ledger" or "novel" => new("book", Grip: false),
+            "extra" => new("aloft", -8, Grip: false),
+            "dough" or "novel" => new("under_wide", Grip: false, InBoth: true),
+            "ledger" => new("under_narrow", Grip: false, InBoth: true),
             _ => throw new InvalidDataException($"Nobody carries '{thing}'."),
+        };
+
+    /// <summary>Returns what covers the fingers on which a thing lies.</summary>
+    public static SKPath Cover(Sheet s, string thing) =>
+        thing switch
+        {
+            "extra" => s.Closed(Newspaper),
+            "abacus" => s.Closed(Abacus),
+            "envelope" => s.Closed(Envelope),
+            "dough" => s.Closed(Bowl),
+            "novel" => Solid.Join(s.Closed(OpenCover), s.Placed(0, 0, -1, 1).Closed(OpenCover)),
+            "ledger" => s.Closed(Weapons.LedgerCover),
+            _ => throw new InvalidDataException($"'{thing}' doesn't lie on fingers."),
         };
 
     public static void Draw(Sheet s, Draft d, string thing)
@@ -57,7 +76,8 @@ static class Keepsakes
                 s.Band("-34,-52 -34,-20", d.Metal, 11, 1.8f);
                 break;
             case "envelope":
-                s.Part("-40,-54! 40,-54! 40,2! -40,2!", Paper, 2.3f, 5);
+                s.Part(Envelope, Paper, 2.3f, 5);
+                s = s.Placed(0, 2);
                 s.Stroke("-40,-54 0,-20 40,-54", Paper.Line, 2, 0.8f, 0.8f);
                 using (SKPath seal = Ornaments.Sign(s.Placed(0, -22, 1.1f, 1.1f), d.Dress.Motif))
                     s.Piece(seal, d.Accent, 1.8f, 2);
@@ -83,7 +103,8 @@ static class Keepsakes
                 s.Band("-29,78 29,78", d.Metal, 6, 1.6f);
                 break;
             case "abacus":
-                s.Part("-30,-100! 30,-100! 30,16! -30,16!", Wood, 2.4f, 4);
+                s.Part(Abacus, Wood, 2.4f, 4);
+                s = s.Placed(0, -8);
                 s.Part("-22,-92! 22,-92! 22,8! -22,8!", Paper, 1.8f, 0);
                 for (int row = 0; row < 5; row++)
                 {
@@ -106,13 +127,13 @@ static class Keepsakes
                 // It is open towards the reader, so its cover is seen, and the pages look out above.
                 s.Both(half =>
                 {
-                    half.Part("0,-78! 28,-92 62,-84! 60,-10! 28,-16 0,-4!", Paper, 2, 3);
-                    half.Stroke("4,-82 28,-89 58,-81", Paper.Deep.Alpha(0.5f), 1.5f, 0.6f, 0.6f);
-                    half.Part("0,-72! 30,-84 68,-76! 68,-2! 30,-10 0,4!", d.Accent, 2.4f, 6);
-                    half.Stroke("10,-67 32,-75 60,-69 60,-10", d.Metal.Base, 2.2f, 0.8f, 0.8f);
+                    half.Part("0,-54! 28,-68 62,-60! 60,14! 28,8 0,20!", Paper, 2, 3);
+                    half.Stroke("4,-58 28,-65 58,-57", Paper.Deep.Alpha(0.5f), 1.5f, 0.6f, 0.6f);
+                    half.Part(OpenCover, d.Accent, 2.4f, 6);
+                    half.Stroke("10,-43 32,-51 60,-45 60,14", d.Metal.Base, 2.2f, 0.8f, 0.8f);
                 });
-                s.Part("-5,-73! 5,-73! 5,4! -5,4!", Dye.Cloth(d.Accent.Shade), 1.9f, 2);
-                using (SKPath sign = Ornaments.Sign(s.Placed(34, -48, 1.1f, 1.1f), d.Dress.Motif))
+                s.Part("-5,-49! 5,-49! 5,28! -5,28!", Dye.Cloth(d.Accent.Shade), 1.9f, 2);
+                using (SKPath sign = Ornaments.Sign(s.Placed(34, -24, 1.1f, 1.1f), d.Dress.Motif))
                     s.Piece(sign, d.Metal, 1.5f, 2);
                 break;
             case "fire_bell":
@@ -137,7 +158,8 @@ static class Keepsakes
                     s.Stroke($"-11,{y + 5} 11,{y - 4}", Paper.Base, 7, 0.9f, 0.9f);
                 break;
             case "extra":
-                s.Part("-34,14! 30,22! 38,-96! -30,-104!", Paper, 2.4f, 5);
+                s.Part(Newspaper, Paper, 2.4f, 5);
+                s = s.Placed(0, -10);
                 s.Part("-25,-94! 30,-88! 28,-70! -26,-76!", d.Accent, 0, 0);
                 s.Part("-24,-64! 0,-62! -2,-30! -26,-32!", Dye.Cloth(Paper.Deep), 1.4f, 0);
                 foreach (float y in (float[])[-58, -47, -36])
@@ -151,7 +173,7 @@ static class Keepsakes
                 s.Stroke("-34,-58 -14,-68 8,-68", SKColors.White, 6, 0.2f, 0.2f);
                 s.Both(half => Ornaments.Dot(half, 13, -48, 2.8f, 3.6f, Tone.Ink));
                 s.Stroke("-6,-41 0,-37 6,-41", Wood.Line, 2.4f, 0.5f, 0.5f);
-                s.Part("-72,-30! 0,-20 72,-30! 62,12 34,34 -34,34 -62,12", d.Accent, 2.6f, 11);
+                s.Placed(0, 14).Part(Bowl, d.Accent, 2.6f, 11);
                 s.Stroke("-62,-10 0,1 62,-10", Paper.Base, 6, 0.8f, 0.8f);
                 break;
             default:

@@ -25,7 +25,7 @@ static class Weapons
         ["microphone"] = new(new("mic", 34, "weapon_over"), Microphone),
         ["wrench"] = new(new("shoulder", -24, "weapon_back"), Wrench),
         ["grimoire"] = new(new("present", Grip: false), Grimoire),
-        ["ledger"] = new(new("book", Layer: "weapon_held", Grip: false), Ledger),
+        ["ledger"] = new(new("under_narrow", Layer: "weapon_held", Grip: false, InBoth: true), Ledger),
         ["signal_flag"] = new(new("staff", -10), SignalFlag),
         ["dividers"] = new(new("staff", -10), Dividers),
         ["great_quill"] = new(new("staff", -8), GreatQuill),
@@ -277,12 +277,14 @@ static class Weapons
         }
     }
 
+    public const string LedgerCover = "-50,-60! 24,-72! 38,16! -36,28!";
+
     static void Ledger(Sheet s, Draft d)
     {
-        s.Part("-44,-40! 30,-52! 44,36! -30,48!", Dye.Cloth("#fff6e2"), 2.2f, 4);
-        s.Part("-50,-40! 24,-52! 38,36! -36,48!", d.Accent, 2.5f, 7);
-        s.Stroke("-40,-34 -26,40", d.Accent.Line, 2.2f, 0.8f, 0.8f);
-        Ornaments.Brooch(s.Placed(0, -4, 1.5f, 1.5f, -8), d);
+        s.Part("-44,-60! 30,-72! 44,16! -30,28!", Dye.Cloth("#fff6e2"), 2.2f, 4);
+        s.Part(LedgerCover, d.Accent, 2.5f, 7);
+        s.Stroke("-40,-54 -26,20", d.Accent.Line, 2.2f, 0.8f, 0.8f);
+        Ornaments.Brooch(s.Placed(0, -24, 1.5f, 1.5f, -8), d);
     }
 
     /// <summary>The standard of a fire brigade: a crest on a pole, with a skirt of long strips.</summary>
