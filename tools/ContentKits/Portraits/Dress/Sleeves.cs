@@ -268,8 +268,20 @@ static class Sleeves
         Sheet at = arm.Along(s, OverLongEnd(arm));
         if (arm.Hand != "hidden")
         {
-            at.Part("-21,-18! 0,-13 21,-18! 23,2 22,20! 0,27 -22,20! -23,2", d.Main, 2.3f, 7);
-            at.Band("-23,6 0,13 23,6", d.Metal, 5, 1.5f);
+            // It widens to its end without a seam.
+            SetInSleeve cut = Of(d).Cut!(d, arm);
+            using SKPath above = at.Closed("-60,-10! 60,-10! 60,-60! -60,-60!"),
+                end = Solid.JoinOwned(
+                    arm.Shape(cut.Ease, 0, cut.To, cut.Flare),
+                    at.Closed("-18,-20! 18,-20! 21,0 24,20! 0,27 -24,20! -21,0")
+                );
+            s.Outside(above, () =>
+            {
+                s.Fill(end, cut.Colors(arm));
+                s.Shade(end, d.Main.Shade, 8);
+                s.Outline(end, d.Main.Line, 2.3f);
+            });
+            at.Band("-24,8 0,15 24,8", d.Metal, 5, 1.5f);
             at.Part("-22,20! 0,13 22,20! 0,27", Dye.Cloth(d.Main.Deep), 2, 0);
             return;
         }
