@@ -4,45 +4,56 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="From">Where it begins, measured from the middle of the eye; <paramref name="To"/>: where it ends.</param>
 /// <param name="Peak">Its highest point, which lies beyond its middle.</param>
 /// <param name="Start">The width at the inner end, as a fraction of <paramref name="Width"/>; <paramref name="End"/>: at the outer one.</param>
-sealed record Brows(float From, float To, float Inner, float Peak, float Outer, float Width, float Start, float End)
+/// <param name="Cocked">How much higher the brow on the side of the player is while she wears her own smile.</param>
+sealed record Brows(float From, float To, float Inner, float Peak, float Outer, float Width, float Start, float End, float Cocked = 0)
 {
     static Brows Of(string word) =>
         word switch
         {
-            "soft" => new(-21, 21, 0, 5, 0, 4.2f, 0.55f, 0.1f),
-            "thick" => new(-19, 20, 3, 6, 1.5f, 5.4f, 0.6f, 0.12f),
+            "soft" => new(-21, 24, 0, 5.5f, -0.5f, 4.2f, 0.45f, 0.08f),
+            "kind" => new(-21, 23, 2.5f, 5.5f, -2, 4.2f, 0.45f, 0.08f, 1.5f),
+            "dreamy" => new(-19, 23, 7.5f, 9, -1, 3.9f, 0.5f, 0.1f),
+            "thick" => new(-20, 24, 2.5f, 6.5f, 1.5f, 5.6f, 0.55f, 0.08f),
             "bushy" => new(-24, 21, 3, 6, -3, 11, 0.7f, 0.45f),
-            "short" => new(-14, 12, 4.5f, 6.5f, 3, 5.4f, 0.65f, 0.3f),
-            "round" => new(-14, 10, 4.5f, 7, 4, 6.4f, 0.75f, 0.6f),
-            "straight" => new(-19, 22, 2, 3, 0, 4.2f, 0.5f, 0.12f),
-            "arched" => new(-17, 24, 4.5f, 8, 0, 3.8f, 0.4f, 0.06f),
-            "drooping" => new(-20, 20, 8, 6.5f, -5, 4.6f, 0.65f, 0.12f),
-            "fine" => new(-18, 24, 2, 6, -1, 3.4f, 0.4f, 0.1f),
-            "stern" => new(-20, 23, -1, 4, 3, 5, 0.6f, 0.06f),
-            "keen" => new(-19, 21, 3, 6, 1.5f, 4.6f, 0.5f, 0.06f),
+            "short" => new(-15, 14, 4.5f, 7, 3, 5, 0.55f, 0.2f),
+            "round" => new(-14, 11, 4.5f, 7, 4, 5.6f, 0.75f, 0.6f),
+            "straight" => new(-20, 24, 1.5f, 3, 0.5f, 4.2f, 0.45f, 0.08f),
+            "wry" => new(-20, 24, 0.5f, 3.5f, 1.5f, 4.2f, 0.45f, 0.06f, 4),
+            "arched" => new(-18, 26, 4, 8.5f, 0, 3.9f, 0.35f, 0.06f),
+            "drooping" => new(-20, 22, 8, 7, -5, 4.3f, 0.5f, 0.1f),
+            "fine" => new(-19, 25, 2, 6, -1, 3.6f, 0.35f, 0.08f),
+            "stern" => new(-20, 23, -1, 4, 3, 6, 0.6f, 0.06f),
+            "keen" => new(-20, 24, 2.5f, 6.5f, 2, 4.8f, 0.45f, 0.06f),
             _ => throw new InvalidDataException($"No brows are called '{word}'."),
         };
 
-    /// <summary>Draws the right brow, above the eye and above a fringe that hangs over it.</summary>
-    public static void Draw(Sheet half, Draft d, Expression e)
+    /// <summary>Draws both brows, above the eyes and above a fringe that hangs over them.</summary>
+    public static void Draw(Sheet s, Draft d, Expression e)
+    {
+        Brows brow = Of(d.Who.Face.Brows);
+        int near = d.Stance.Look > 0 ? -1 : 1;
+        foreach (int side in (int[])[-1, 1])
+            brow.DrawRight(s.Placed(0, side == near && e.Mouth is null ? -brow.Cocked : 0, side, 1), d, e);
+    }
+
+    void DrawRight(Sheet half, Draft d, Expression e)
     {
         EyeShape eye = EyeShape.Of(d.Who.Face.Eyes);
-        Brows brow = Of(d.Who.Face.Brows);
         float x = d.Head.EyeX,
             // Men's brows lie lower, which makes their eyes firm.
             y = d.Head.EyeY - (eye.Hairs == 0 ? 10 : 13) - eye.Height * 0.5f,
             lift = eye.Lift * 0.3f;
-        SKPoint from = new(x + brow.From, y - brow.Inner - e.BrowInner),
-            peak = new(x + brow.From + (brow.To - brow.From) * 0.56f, y - brow.Peak - (e.BrowInner + e.BrowOuter) * 0.5f - lift * 0.8f),
-            to = new(x + brow.To, y - brow.Outer - e.BrowOuter - lift);
-        float start = brow.Width * brow.Start * 0.5f,
-            middle = brow.Width * 0.5f,
-            end = brow.Width * brow.End * 0.5f;
-        // The inner end is round, and so is the outer one unless it is thin.
-        string tip = brow.End < 0.2f ? $"{to.X},{to.Y}!" : $"{to.X - end},{to.Y - end} {to.X},{to.Y} {to.X - end},{to.Y + end}";
+        SKPoint from = new(x + From, y - Inner - e.BrowInner),
+            peak = new(x + From + (To - From) * 0.58f, y - Peak - (e.BrowInner + e.BrowOuter) * 0.5f - lift * 0.8f),
+            to = new(x + To, y - Outer - e.BrowOuter - lift);
+        float start = Width * Start * 0.5f,
+            middle = Width * 0.5f,
+            end = Width * End * 0.5f;
+        // Both ends are round. Corners beside them keep the curves from bulging.
         using SKPath shape = half.Closed(
-            $"{from.X},{from.Y} {from.X + start},{from.Y - start} {peak.X},{peak.Y - middle} {tip} {peak.X},{peak.Y + middle} {from.X + start},{from.Y + start}"
+            $"{from.X - start * 0.8f},{from.Y} {from.X},{from.Y - start}! {peak.X},{peak.Y - middle} {to.X},{to.Y - end}! "
+                + $"{to.X + end * 0.8f},{to.Y} {to.X},{to.Y + end}! {peak.X},{peak.Y + middle} {from.X},{from.Y + start}!"
         );
-        half.Fill(shape, Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.4f).Alpha(0.85f));
+        half.Fill(shape, Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.55f).Alpha(0.9f));
     }
 }

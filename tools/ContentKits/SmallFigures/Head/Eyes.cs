@@ -26,7 +26,7 @@ sealed class Eyes(SmallFigure figure)
                 {
                     foreach (int side in (int[])[-1, 1])
                         FaceArtist.Eye(head, portrait, side, default).Draw(eyes ?? expression.Left);
-                    head.Both(half => Brows.Draw(half, portrait, expression));
+                    Brows.Draw(head, portrait, expression);
                 }), name: name);
     }
 }
