@@ -51,15 +51,17 @@ public static class Dye
             {
                 "pale" => "#fff0ea",
                 "fair" => "#ffe9dc",
-                "tan" => "#f8d1b3",
+                "tan" => "#fbd3b1",
                 _ => throw new InvalidDataException($"No skin is called '{kind}'."),
             }
         );
+        // Rosy shades would get brown and muddy on tanned skin, so it has golden ones.
+        bool isTan = kind == "tan";
         return new(
             Tone.Mix(c, SKColors.White, 0.5f),
             c,
-            Tone.Multiply(c, 0.97f, 0.84f, 0.82f),
-            Tone.Multiply(c, 0.89f, 0.68f, 0.66f),
+            isTan ? Tone.Multiply(c, 1, 0.86f, 0.76f) : Tone.Multiply(c, 0.97f, 0.84f, 0.82f),
+            isTan ? Tone.Multiply(c, 0.94f, 0.71f, 0.6f) : Tone.Multiply(c, 0.89f, 0.68f, 0.66f),
             Tone.Mix(Tone.Multiply(c, 0.70f, 0.37f, 0.34f), plum, 0.12f)
         );
     }
