@@ -18,6 +18,9 @@ sealed record Lids(float[] Upper, float[] Lower, SKPoint Wing)
     /// <summary>The outer corner hangs: gentle, sleepy.</summary>
     public static readonly Lids Hanging = new([-0.02f, -0.27f, -0.44f, -0.44f, -0.28f, 0.05f], [0.34f, 0.45f, 0.35f], new(8.5f, 0.5f));
 
+    /// <summary>The upper lid sinks over the outer half of the eye: about to fall asleep.</summary>
+    public static readonly Lids Heavy = new([-0.04f, -0.31f, -0.46f, -0.41f, -0.2f, 0.1f], [0.36f, 0.45f, 0.35f], new(8, 2));
+
     /// <summary>A calm almond.</summary>
     public static readonly Lids Long = new([0.02f, -0.21f, -0.39f, -0.44f, -0.35f, -0.05f], [0.24f, 0.42f, 0.37f], new(9, -3.5f));
 
@@ -57,7 +60,7 @@ sealed record EyeShape(
             "innocent" => new(Lids.Round, 25.5f, 56.5f, -2, 21.5f, 29.5f, 0.9f, 1, 0.08f),
             "gentle" => new(Lids.Hanging, 28, 52, -4, 22, 28, 0.95f, Lid: 0.13f),
             "droopy" => new(Lids.Hanging, 29, 56, -7, 22.5f, 29.5f, 1, Lid: 0.12f),
-            "sleepy" => new(Lids.Hanging, 28.5f, 54, -5, 21.5f, 29.5f, 1.15f, Lid: 0.27f),
+            "sleepy" => new(Lids.Heavy, 28.5f, 54, -5, 22, 29.5f, 1.05f, Lid: 0.22f),
             "tender" => new(Lids.Smiling, 29.5f, 49, -3, 22.5f, 26.5f, 1.15f, 3),
             "cat" => new(Lids.Rising, 29, 56, 7, 21, 29, 1.1f, IsSlit: true),
             "dragon" => new(Lids.Rising, 29.5f, 52, 8, 22, 27.5f, 1.2f, IsSlit: true),
@@ -68,7 +71,7 @@ sealed record EyeShape(
             "alluring" => new(Lids.Long, 31, 47, 6, 22.5f, 27, 1.35f, 3, 0.2f),
             "cool" => new(Lids.Level, 29, 47, 2, 22, 27, 1.15f, 1, 0.17f),
             "boy_bold" => new(Lids.Long, 26.5f, 37, 4, 15.4f, 20, 1.15f, 0),
-            "boy_calm" => new(Lids.Level, 26.5f, 34, 2, 15, 19.5f, 1, 0, 0.09f),
+            "boy_calm" => new(Lids.Smiling, 26.5f, 37, 0, 16.5f, 21, 1, 0, 0.09f),
             "lad_bright" => new(Lids.Round, 26.5f, 48, 2, 18.2f, 25, 1.05f, 0),
             "man_kind" => new(Lids.Hanging, 21, 25, -4, 11.8f, 14.5f, 0.8f, 0, 0.06f),
             "man_stern" => new(Lids.Rising, 27.5f, 31, 6, 14.4f, 18, 1.3f, 0, 0.14f),

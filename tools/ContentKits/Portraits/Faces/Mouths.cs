@@ -18,10 +18,16 @@ static class Mouths
                 Shut(s, "-13.5,-4 -6.5,1.3 0,2.4 6.5,1.3 13.5,-4", red);
                 break;
             case "calm":
-                Shut(s, "-11,-1.4 -4,1.2 4,1.2 11,-2.2", red);
+                Shut(s, "-12.5,-3 -6,0.8 0,1.8 6,0.8 12.5,-3.4", red);
                 break;
             case "level":
                 Shut(s, "-9.5,-0.8 -3.5,0.5 3.5,0.5 9.5,-1", red);
+                break;
+            case "wry":
+                Shut(s, "-10,-0.4 -4,1.5 3,1.4 8.5,-1 13,-5", red);
+                break;
+            case "dreamy":
+                Shut(s, "-9,-2.2 -4.5,0.7 0,1.5 4.5,0.7 9,-2.2", red);
                 break;
             case "beam":
                 Shut(s, "-16,-5.5 -9,1.4 0,3.6 9,1.4 16,-5.5", red);
