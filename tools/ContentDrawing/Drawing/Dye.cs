@@ -60,8 +60,8 @@ public static class Dye
         return new(
             Tone.Mix(c, SKColors.White, 0.5f),
             c,
-            isTan ? Tone.Multiply(c, 1, 0.86f, 0.76f) : Tone.Multiply(c, 0.97f, 0.84f, 0.82f),
-            isTan ? Tone.Multiply(c, 0.94f, 0.71f, 0.6f) : Tone.Multiply(c, 0.89f, 0.68f, 0.66f),
+            isTan ? Tone.Multiply(c, 0.99f, 0.86f, 0.79f) : Tone.Multiply(c, 0.97f, 0.84f, 0.82f),
+            isTan ? Tone.Multiply(c, 0.92f, 0.7f, 0.63f) : Tone.Multiply(c, 0.89f, 0.68f, 0.66f),
             Tone.Mix(Tone.Multiply(c, 0.70f, 0.37f, 0.34f), plum, 0.12f)
         );
     }

@@ -115,7 +115,7 @@ static class BackHair
                 hair.Tuft(
                     half,
                     [
-                        new($"26,130 {width * 0.34f},{bottom - 44} {width * 0.2f},{bottom + 12}", 15, 0.35f, 0.7f, 0.45f),
+                        new($"26,130 {width * 0.34f},{bottom - 44} {width * 0.2f},{bottom - 6}", 15, 0.35f, 0.7f, 0.45f),
                         new($"66,110 {width * 1.02f},{bottom - 70} {width * 0.94f},{bottom - 2}", 15, 0.35f, 0.7f, 0.45f),
                         new($"46,120 {width * 0.72f},{bottom - 50} {width * 0.56f},{bottom + 20}", 19, 0.35f, 0.7f, 0.45f),
                     ],
@@ -405,7 +405,7 @@ static class BackHair
             foreach (
                 (int angle, int length, int lean, int width) in ((int, int, int, int)[])
                     [
-                        (-142, 56, -8, 26),
+                        (-140, 56, -4, 26),
                         (138, 62, 8, 26),
                         (-119, 80, -11, 30),
                         (115, 56, 11, 26),
