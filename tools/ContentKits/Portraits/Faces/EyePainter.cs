@@ -100,7 +100,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             float top = MathF.Max(y - h, (lid[2].Y + lid[3].Y) * 0.5f);
             iris.Draw(x, y, w, h, middle: (top + y + h) * 0.5f);
             LidShadow(lid);
-            iris.Spark(x, y, w, h, top, stars);
+            iris.Spark(x, y, w, h, top, eye.Lights, stars);
             if (isWet)
                 Tears();
         });

@@ -37,6 +37,7 @@ sealed record Lids(float[] Upper, float[] Lower, SKPoint Wing)
 /// <param name="Lash">How thick the upper lashes are.</param>
 /// <param name="Hairs">How many single lashes stand off. None: the eye of a boy or a man.</param>
 /// <param name="Lid">How much of the eye the upper lid covers at rest.</param>
+/// <param name="Lights">How many lights the eye mirrors: three in a child's, which shine, and a single one in a cool gaze.</param>
 /// <param name="IsSlit">Whether the pupil is a slit, like an animal's.</param>
 sealed record EyeShape(
     Lids Cut,
@@ -48,16 +49,17 @@ sealed record EyeShape(
     float Lash = 1,
     int Hairs = 2,
     float Lid = 0.09f,
+    int Lights = 2,
     bool IsSlit = false
 )
 {
     public static EyeShape Of(string word) =>
         word switch
         {
-            "round" => new(Lids.Round, 28, 57, 0, 21.5f, 30, 1.05f),
-            "sparkling" => new(Lids.Round, 27.5f, 57.5f, 1, 23, 30.5f, 1.1f, 3, 0.07f),
+            "round" => new(Lids.Round, 28, 57, 0, 21.5f, 30, 1.05f, Lights: 3),
+            "sparkling" => new(Lids.Round, 27.5f, 57.5f, 1, 23, 30.5f, 1.1f, 3, 0.07f, Lights: 3),
             "bright" => new(Lids.Smiling, 29, 58.5f, 1, 22.5f, 29, 1.05f, 2, 0.07f),
-            "innocent" => new(Lids.Round, 25.5f, 56.5f, -2, 21.5f, 29.5f, 0.9f, 1, 0.08f),
+            "innocent" => new(Lids.Round, 25.5f, 56.5f, -2, 21.5f, 29.5f, 0.9f, 1, 0.08f, Lights: 3),
             "gentle" => new(Lids.Hanging, 28, 52, -4, 22, 28, 0.95f, Lid: 0.13f),
             "droopy" => new(Lids.Hanging, 29, 56, -7, 22.5f, 29.5f, 1, Lid: 0.12f),
             "sleepy" => new(Lids.Heavy, 28.5f, 54, -5, 22, 29.5f, 1.05f, Lid: 0.22f),
@@ -65,16 +67,16 @@ sealed record EyeShape(
             "cat" => new(Lids.Rising, 29, 56, 7, 21, 29, 1.1f, IsSlit: true),
             "dragon" => new(Lids.Rising, 29.5f, 52, 8, 22, 27.5f, 1.2f, IsSlit: true),
             "proud" => new(Lids.Rising, 30, 52, 7, 23, 28, 1.3f, 3, 0.12f),
-            "sharp" => new(Lids.Rising, 29.5f, 45.5f, 6, 21, 26, 1.25f, 1, 0.21f),
+            "sharp" => new(Lids.Rising, 29.5f, 45.5f, 6, 21, 26, 1.25f, 1, 0.21f, Lights: 1),
             "confident" => new(Lids.Long, 29, 53, 5, 22.5f, 29, 1.15f, Lid: 0.11f),
             "firm" => new(Lids.Long, 29, 49, 3, 22, 27, 1.05f, 1, 0.13f),
-            "alluring" => new(Lids.Long, 31, 47, 6, 22.5f, 27, 1.35f, 3, 0.2f),
-            "cool" => new(Lids.Level, 29, 47, 2, 22, 27, 1.15f, 1, 0.17f),
+            "alluring" => new(Lids.Long, 31, 47, 6, 22.5f, 27, 1.35f, 3, 0.2f, Lights: 1),
+            "cool" => new(Lids.Level, 29, 47, 2, 22, 27, 1.15f, 1, 0.17f, Lights: 1),
             "boy_bold" => new(Lids.Long, 26.5f, 37, 4, 15.4f, 20, 1.15f, 0),
             "boy_calm" => new(Lids.Smiling, 26.5f, 37, 0, 16.5f, 21, 1, 0, 0.09f),
             "lad_bright" => new(Lids.Round, 26.5f, 48, 2, 18.2f, 25, 1.05f, 0),
             "man_kind" => new(Lids.Hanging, 21, 25, -4, 11.8f, 14.5f, 0.8f, 0, 0.06f),
-            "man_stern" => new(Lids.Rising, 27.5f, 31, 6, 14.4f, 18, 1.3f, 0, 0.14f),
+            "man_stern" => new(Lids.Rising, 27.5f, 31, 6, 14.4f, 18, 1.3f, 0, 0.14f, Lights: 1),
             _ => throw new InvalidDataException($"No eyes are called '{word}'."),
         };
 }

@@ -68,7 +68,8 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
 
     /// <summary>The lamp and its reflections. They lie above the lid's shadow.</summary>
     /// <param name="top">Where the visible part of the iris begins.</param>
-    public void Spark(float x, float y, float w, float h, float top, bool stars)
+    /// <param name="lights">The number of lights, up to three.</param>
+    public void Spark(float x, float y, float w, float h, float top, int lights, bool stars)
     {
         float left = x - 0.42f * w * side,
             up = top + (y + h - top) * 0.27f,
@@ -86,8 +87,10 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
         sheet.Glow(left, up, w * 0.45f, h * 0.35f, SKColors.White.Alpha(0.35f));
         using SKPath big = Ornaments.Oval(sheet.Placed(left, up, 1, 1, -14 * side), 0, 0, w * 0.27f, h * 0.19f);
         sheet.Fill(big, SKColors.White);
-        using SKPath small = Oval(right, down, w * 0.15f, h * 0.11f);
-        sheet.Fill(small, SKColors.White.Alpha(0.95f));
+        if (lights > 1)
+            sheet.Fill(Oval(right, down, w * 0.15f, h * 0.11f), SKColors.White.Alpha(0.95f));
+        if (lights > 2)
+            sheet.Fill(Oval(left - w * 0.1f * side, up + h * 0.42f, w * 0.09f, h * 0.07f), SKColors.White.Alpha(0.85f));
         // Light from the other side runs along the lower edge.
         using SKPath edge = sheet.Open(
             $"{x + w * 0.78f * side},{y + h * 0.3f} {x + w * 0.5f * side},{y + h * 0.74f} {x},{y + h * 0.88f} {x - w * 0.4f * side},{y + h * 0.78f}"
