@@ -33,7 +33,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
                 Open(drop: H * (eye.Lid + 0.03f), inner: 4.5f);
                 break;
             case Eyes.Sad:
-                Open(drop: H * (eye.Lid + 0.03f), inner: -6, lookY: 2, isWet: true);
+                Open(drop: H * (eye.Lid * 0.6f + 0.03f), inner: -8, lookY: 2, isWet: true);
                 break;
             case Eyes.Aside:
                 Open(drop: H * (eye.Lid + 0.06f), lookX: -6, lookY: 2);
@@ -42,7 +42,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
                 Open(irisSize: 1.05f, drop: H * eye.Lid * 0.5f, stars: true);
                 break;
             case Eyes.Half:
-                Open(drop: H * 0.42f);
+                Open(drop: H * 0.36f);
                 break;
             case Eyes.Closed:
                 Shut(H * 0.26f, 10);

@@ -27,7 +27,7 @@ static class Mouths
                 Shut(s, "-10,-0.4 -4,1.5 3,1.4 8.5,-1 13,-5", red);
                 break;
             case "dreamy":
-                Shut(s, "-9,-2.2 -4.5,0.7 0,1.5 4.5,0.7 9,-2.2", red);
+                Shut(s, "-10,-3 -5,0.7 0,1.7 5,0.7 10,-3", red);
                 break;
             case "beam":
                 Shut(s, "-16,-5.5 -9,1.4 0,3.6 9,1.4 16,-5.5", red);
@@ -66,7 +66,7 @@ static class Mouths
                 Lip(s, 9.5f, red);
                 break;
             case "shy":
-                s.Stroke("-10.5,0.6 -5.2,-2.2 0,1.4 5.2,-2.2 10.5,0.6", line, 3, 0.35f, 0.35f);
+                s.Stroke("-11,-1.2 -6,1.6 -1.2,-0.9 4,1.5 10.5,-2", line, 3, 0.35f, 0.35f);
                 Lip(s, 6.5f, red);
                 break;
             case "grit":
