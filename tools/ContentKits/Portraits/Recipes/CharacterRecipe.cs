@@ -95,13 +95,15 @@ public sealed record FaceRecipe
     public required string Eyes { get; init; }
     public required string EyeColor { get; init; }
 
-    /// <summary>The mouth at rest. Closed: "soft", "calm", "level", "beam", "smug", "cat". Open: "sweet", "open", "grin", "fang".</summary>
+    /// <summary>The mouth at rest. Closed: "soft", "dreamy", "calm", "level", "wry", "smug", "beam", "cat". Open: "sweet", "open", "grin", "fang".</summary>
     public required string Smile { get; init; }
 
     /// <summary>"round", "soft", "heart", "keen", "oval" or "long", and "slim" for a boy; null for what is usual for her build.</summary>
     public string? Head { get; init; }
 
-    /// <summary>"soft", "fine", "thick", "bushy", "short", "round", "straight", "stern", "keen", "arched" or "drooping".</summary>
+    /// <summary>
+    /// "soft", "kind", "dreamy", "fine", "thick", "bushy", "short", "round", "straight", "wry", "stern", "keen", "arched" or "drooping".
+    /// </summary>
     public string Brows { get; init; } = "soft";
 
     /// <summary>A mark on the skin: "mole", "freckles", "whiskers", "scales", "plaster", "beard" or "scar"; null for none.</summary>

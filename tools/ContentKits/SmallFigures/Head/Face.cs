@@ -100,7 +100,7 @@ sealed class Face(SmallFigure figure)
             case "cat":
                 mouth.Stroke("-6,-1 -3,2 0,-0.4 3,2 6,-1", mouthLine, 1.7f, 0.5f, 0.5f);
                 break;
-            case "smug":
+            case "smug" or "wry":
                 mouth.Stroke("-4.5,1 0,1.8 5.5,-1.6", mouthLine, 1.7f, 0.5f, 0.5f);
                 break;
             case "calm" or "level":
