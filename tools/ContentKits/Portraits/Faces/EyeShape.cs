@@ -67,7 +67,7 @@ sealed record EyeShape(
             "cat" => new(Lids.Rising, 29, 56, 7, 21, 29, 1.1f, IsSlit: true),
             "dragon" => new(Lids.Rising, 29.5f, 52, 8, 22, 27.5f, 1.2f, IsSlit: true),
             "proud" => new(Lids.Rising, 30, 52, 7, 23, 28, 1.3f, 3, 0.12f),
-            "sharp" => new(Lids.Rising, 29.5f, 45.5f, 6, 21, 26, 1.25f, 1, 0.21f, Lights: 1),
+            "sharp" => new(Lids.Rising, 29.5f, 46.5f, 6, 21.8f, 26.5f, 1.25f, 1, 0.17f, Lights: 1),
             "confident" => new(Lids.Long, 29, 53, 5, 22.5f, 29, 1.15f, Lid: 0.11f),
             "firm" => new(Lids.Long, 29, 49, 3, 22, 27, 1.05f, 1, 0.13f),
             "alluring" => new(Lids.Long, 31, 47, 6, 22.5f, 27, 1.35f, 3, 0.2f, Lights: 1),
