@@ -66,7 +66,7 @@ static class Mouths
                 Lip(s, 9.5f, red);
                 break;
             case "shy":
-                s.Stroke("-11,-1.2 -6,1.6 -1.2,-0.9 4,1.5 10.5,-2", line, 3, 0.35f, 0.35f);
+                s.Stroke("-10.5,-0.8 -5.5,1.4 -0.8,-0.2 4.5,1.5 10,-1.6", line, 3, 0.35f, 0.35f);
                 Lip(s, 6.5f, red);
                 break;
             case "grit":
