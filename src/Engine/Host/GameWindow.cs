@@ -332,7 +332,7 @@ public sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN
                 or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID:
                     if (PhaseOf(e.button) is { } phase)
-                        loop.Input.Report(0, phase, OnStage(e.button.x, e.button.y));
+                        loop.Input.Report(0, phase, OnStage(e.button.x, e.button.y), age: AgeOf(e.button.timestamp));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
                     loop.Input.Report(0, TouchPhase.Move, OnStage(e.motion.x, e.motion.y));
@@ -376,8 +376,11 @@ public sealed unsafe class GameWindow : IDisposable
             SDL_EventType.SDL_EVENT_FINGER_CANCELED => TouchPhase.Cancel,
             _ => TouchPhase.Move,
         };
-        loop.Input.Report((int)((ulong)e.fingerID % 1000) + 1, phase, OnStage(e.x * width, e.y * height));
+        loop.Input.Report((int)((ulong)e.fingerID % 1000) + 1, phase, OnStage(e.x * width, e.y * height), age: AgeOf(e.timestamp));
     }
+
+    /// <summary>Returns how many seconds ago an event has happened. While a slow frame is drawn, events wait.</summary>
+    static double AgeOf(ulong timestamp) => Math.Max(0, ((long)SDL_GetTicksNS() - (long)timestamp) / 1e9);
 
     /// <returns>Null for the wheel and the thumb buttons, which have no function.</returns>
     static TouchPhase? PhaseOf(SDL_MouseButtonEvent button) =>

@@ -10,7 +10,8 @@ public sealed class PointerEvent
     /// <summary>The position of the pointer, in units from the middle of the stage, y up.</summary>
     public Vector2 Position { get; internal set; }
 
-    public Vector2 PressPosition { get; internal set; }
+    public Vector2 PressPosition => Press.Position;
+    internal PointerPress Press { get; init; } = PointerPress.None;
 
     /// <summary>The movement of the wheel, y up.</summary>
     public Vector2 Wheel { get; internal set; }

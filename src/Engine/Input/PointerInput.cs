@@ -28,18 +28,18 @@ public sealed class PointerInput
     /// <summary>The same if what lies behind the button has nowhere to go, such as a list whose rows are all visible.</summary>
     const float IdleDragThreshold = 40;
 
-    /// <summary>The distance, in units, up to which two presses are in the same place.</summary>
-    public const float SamePlace = 50;
-
-    /// <summary>The shortest pause, in seconds, between two series of presses. It is longer than the interval of steady clicks.</summary>
-    const double SeriesPause = 0.6;
-
-    readonly Queue<(int Touch, TouchPhase Phase, Vector2 Position, Vector2 Wheel)> reports = new();
+    readonly Queue<(int Touch, TouchPhase Phase, Vector2 Position, Vector2 Wheel, double Age)> reports = new();
     readonly Dictionary<int, PointerEvent> touches = [];
     readonly List<SceneObject> hovered = [];
     readonly List<Component> receivers = [];
     Vector2 hover;
     bool hoverKnown;
+
+    /// <summary>The seconds that have passed in all frames, without the limit that <see cref="Clock.RealNow"/> sets to long ones.</summary>
+    double moment;
+
+    /// <summary>The press whose events are being delivered; null between them.</summary>
+    PointerPress? delivered;
 
     /// <summary>The number of fingers on the screen, including those that were lifted in this frame, without the mouse.</summary>
     public int TouchCount => lifted + touches.Values.Count(touch => touch.Touch > 0);
@@ -57,14 +57,17 @@ public sealed class PointerInput
     /// <summary>Whether a pointer was pressed in this frame.</summary>
     public bool WentDown { get; private set; }
 
-    /// <summary>The position and the real time of the newest press; null before the first one.</summary>
-    public (Vector2 Position, double Time)? LastPress { get; private set; }
+    /// <summary>The newest press. Before the first one, it is a press that was infinitely long ago.</summary>
+    public PointerPress LastPress { get; private set; } = PointerPress.None;
 
     /// <summary>
-    /// The real time at which the newest series of presses began. Presses belong to one series while the player makes them in the same place
-    /// without a pause.
+    /// The press of the current click, or else the newest press. On a slow machine, the player may have pressed again before a click is
+    /// delivered.
     /// </summary>
-    public double SeriesStart { get; private set; }
+    public PointerPress CurrentPress => delivered ?? LastPress;
+
+    /// <inheritdoc cref="PointerPress.SeriesStart"/>
+    public double SeriesStart => CurrentPress.SeriesStart;
 
     /// <summary>Whether the back key was pressed in this frame.</summary>
     public bool BackWentDown { get; private set; }
@@ -73,13 +76,32 @@ public sealed class PointerInput
     /// <summary>The focused field, which receives text and editing keys.</summary>
     public ITextReceiver? TextTarget { get; set; }
 
-    public void Report(int touch, TouchPhase phase, Vector2 position, Vector2 wheel = default) =>
-        reports.Enqueue((touch, phase, position, wheel));
+    /// <param name="age">How many seconds ago the event has happened. A slow machine learns of it late.</param>
+    public void Report(int touch, TouchPhase phase, Vector2 position, Vector2 wheel = default, double age = 0) =>
+        reports.Enqueue((touch, phase, position, wheel, age));
 
     public void ReportBackKey() => backReported = true;
 
+    /// <summary>
+    /// Delivers an event of a press, such as a click that a button reports after a delay. Meanwhile <see cref="CurrentPress"/> is that press.
+    /// </summary>
+    public void DeliverFor(PointerPress press, Action deliver)
+    {
+        PointerPress? outer = delivered;
+        delivered = press;
+        try
+        {
+            deliver();
+        }
+        finally
+        {
+            delivered = outer;
+        }
+    }
+
     internal void Deliver()
     {
+        moment += Clock.Passed;
         WentDown = false;
         lifted = 0;
         BackWentDown = backReported;
@@ -91,7 +113,7 @@ public sealed class PointerInput
             switch (report.Phase)
             {
                 case TouchPhase.Down:
-                    Press(report.Touch, report.Position);
+                    Press(report.Touch, report.Position, report.Age);
                     break;
                 case TouchPhase.Move:
                     Move(report.Touch, report.Position);
@@ -116,10 +138,10 @@ public sealed class PointerInput
             Hover();
     }
 
-    void Press(int touch, Vector2 position)
+    void Press(int touch, Vector2 position, double age)
     {
         WentDown = true;
-        NotePress(position);
+        LastPress = new PointerPress(position, Clock.RealNow - age, moment - age, LastPress);
         if (touches.ContainsKey(touch))
             return;
         SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);
@@ -127,7 +149,7 @@ public sealed class PointerInput
         {
             Touch = touch,
             Position = position,
-            PressPosition = position,
+            Press = LastPress,
             Hit = hit,
         };
         touches[touch] = pointer;
@@ -148,15 +170,6 @@ public sealed class PointerInput
             return;
         pointer.ClickTarget = Target<IPointerClick>(hit);
         pointer.Pressed = SendUp<IPointerDown>(hit, static (receiver, e) => receiver.OnPointerDown(e), pointer) ?? pointer.ClickTarget;
-    }
-
-    void NotePress(Vector2 position)
-    {
-        double now = Clock.RealNow;
-        bool goesOn = LastPress is { } last && now - last.Time < SeriesPause && Vector2.Distance(position, last.Position) < SamePlace;
-        if (!goesOn)
-            SeriesStart = now;
-        LastPress = (position, now);
     }
 
     void Move(int touch, Vector2 position)
@@ -202,15 +215,20 @@ public sealed class PointerInput
         if (touch > 0)
             lifted++;
         pointer.Position = position;
-        SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);
+        DeliverFor(pointer.Press, () => End(pointer));
+        if (touch > 0 && touches.Count == 0)
+            Leave();
+    }
+
+    void End(PointerEvent pointer)
+    {
+        SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, pointer.Position);
         SceneObject? clicked = pointer.ClickTarget;
         Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer);
         if (clicked is { IsDestroyed: false } && Target<IPointerClick>(hit) == clicked)
             Send<IPointerClick>(clicked, static (receiver, e) => receiver.OnPointerClick(e), pointer);
         if (pointer.IsDragging)
             Send<IDragEnd>(pointer.DragTarget, static (receiver, e) => receiver.OnDragEnd(e), pointer);
-        if (touch > 0 && touches.Count == 0)
-            Leave();
     }
 
     /// <summary>Sends an event that ends immediately, without a press.</summary>

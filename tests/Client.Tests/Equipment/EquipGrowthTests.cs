@@ -196,10 +196,7 @@ public sealed class EquipGrowthTests : SmithyTestBase
 
         // On a slow machine, the second of two quick taps begins before the first one is reported.
         TapCell(2);
-        play.Host.FrameTime = 0.125;
-        foreach (int slot in (int[])[1, 0])
-            play.Host.Play(() => play.Host.Loop.Input.Press(places[slot], 0.2));
-        play.Host.Run(1);
+        play.Host.Click([0.125], (places[1], 0), (places[0], 0.2));
         Assert.Empty(CellsWith("CheckMark"));
     }
 

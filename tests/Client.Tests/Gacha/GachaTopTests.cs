@@ -220,6 +220,32 @@ public sealed class GachaTopTests : IDisposable
         Assert.Contains("37", play.Texts);
     }
 
+    [Theory]
+    [InlineData(0.15, 0.07)]
+    [InlineData(0.15, 0.11)]
+    [InlineData(0.3, 0.2)]
+    public void Quick_taps_on_two_draws_of_the_history_open_both_on_a_slow_machine(double frame, double first)
+    {
+        GachaHistoryEntity draw = new()
+        {
+            gacha_name = "",
+            button_name = "",
+            hst_date = "2026-04-01 12:00:00",
+            emission_unit_list = [],
+        };
+        var history = new PopupGachaHistoryModel(new GachaHistoryResultEntity { gacha_history_list = [draw, draw, draw] });
+        play.Host.Await(PopupController.Show<PopupGachaHistoryPresenter>(history));
+        play.Settle();
+        List<PopupGachaHistorySubListItemView> rows = play.Find<PopupGachaHistoryView>()!
+            .Object.GetAllInChildren<PopupGachaHistorySubListItemView>();
+        // The lower one first, so that nothing moves under the second tap.
+        play.Host.Click([frame], (StageSearch.MiddleOf(rows[2].Object), first), (StageSearch.MiddleOf(rows[1].Object), first + 0.22));
+        Assert.Equal(
+            [false, true, true],
+            rows.Select(row => row.Object.GetAllInChildren<Image>().Single(each => each.Object.Name == "openArrow").Object.ActiveSelf)
+        );
+    }
+
     [Fact]
     public void In_the_tutorial_nothing_but_the_draw_answers()
     {

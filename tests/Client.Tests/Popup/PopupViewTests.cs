@@ -68,6 +68,7 @@ public sealed class PopupViewTests : PopupTestBase
         Host.Await(view.Hide(new PopupData(3, 0)));
         double last = Clock.RealNow;
         Click(opener);
+        view.Initialize(new PopupData(3, 0), [7, 8, 9], [Se.Cancel, Se.Decide, Se.Decide]);
         view.Show().Forget();
         foreach (string[] click in clicks.Split(", ").Select(click => click.Split(' ')))
         {

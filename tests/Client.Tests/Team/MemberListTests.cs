@@ -80,10 +80,7 @@ public sealed class MemberListTests : QuestSceneTestBase
     public void Quick_taps_on_two_rows_both_count_on_a_slow_machine()
     {
         using IDisposable pages = Open(Entry(2, three));
-        play.Host.FrameTime = 0.125;
-        foreach (int id in (int[])[Akari, Uta])
-            play.Host.Play(() => play.Host.Loop.Input.Press(Middle(Row(id)), 0.2));
-        play.Host.Run(1);
+        play.Host.Click([0.125], (Middle(Row(Akari)), 0), (Middle(Row(Uta)), 0.2));
         Assert.Equal([.. three, Akari, Uta], Drawn);
     }
 
@@ -91,10 +88,7 @@ public sealed class MemberListTests : QuestSceneTestBase
     public void Quick_taps_on_two_members_both_count_on_a_slow_machine()
     {
         using IDisposable pages = Open(Entry(2, full));
-        play.Host.FrameTime = 0.125;
-        foreach (Vector2 place in (Vector2[])[Middle(Slots[3]), Middle(Slots[1])])
-            play.Host.Play(() => play.Host.Loop.Input.Press(place, 0.2));
-        play.Host.Run(1);
+        play.Host.Click([0.125], (Middle(Slots[3]), 0), (Middle(Slots[1]), 0.2));
         Assert.Equal([Akari, Kohaku, Sora], Drawn);
     }
 

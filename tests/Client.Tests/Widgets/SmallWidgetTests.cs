@@ -120,23 +120,22 @@ public sealed class SmallWidgetTests : WidgetTestBase
         Assert.Equal(pages, turned);
     }
 
-    [Fact]
-    public void About_three_steady_clicks_a_second_count_on_a_slow_machine()
+    /// <param name="frames">The lengths of the frames.</param>
+    [Theory]
+    [InlineData(new[] { 0.125 }, 0.3, 20)]
+    [InlineData(new[] { 0.25 }, 0.35, 20)]
+    [InlineData(new[] { 0.3 }, 0.45, 20)]
+    [InlineData(new[] { 0.02, 0.3, 0.1, 0.02, 0.2 }, 0.3, 20)]
+    [InlineData(new[] { 0.3, 0.1, 0.1 }, 0.2, 19)]
+    [InlineData(new[] { 0.3, 0.1, 0.1 }, 0.2, 1, 2)]
+    public void Steady_clicks_count_on_a_slow_machine_too(double[] frames, double pause, int pages, int clicks = 20)
     {
         var arrows = Make<ArrowButtonView>("Kit/Arrows");
         int turned = 0;
         arrows.OnClick.Subscribe(way => turned += way);
         Vector2 right = StageSearch.MiddleOf(arrows.Object.GetAllInChildren<ButtonWrapper>()[1].Object);
-        Host.FrameTime = 0.125;
-        // Such clicks are two or three frames apart.
-        foreach (int frames in new[] { 2, 3, 2, 3, 2, 3, 2, 3 })
-        {
-            Host.Play(() => Host.Loop.Input.Press(right));
-            Host.Run((frames - 1) * Host.FrameTime);
-        }
-        Host.Run(1);
-        // Only the second click can't be told from the second half of a double click.
-        Assert.Equal(7, turned);
+        Host.Click(frames, [.. Enumerable.Range(0, clicks).Select(i => (right, i * pause))]);
+        Assert.Equal(pages, turned);
     }
 
     [Fact]
@@ -145,10 +144,8 @@ public sealed class SmallWidgetTests : WidgetTestBase
         var arrows = Make<ArrowButtonView>("Kit/Arrows");
         var ways = new List<int>();
         arrows.OnClick.Subscribe(ways.Add);
-        Host.FrameTime = 0.125;
-        foreach (ButtonWrapper arrow in arrows.Object.GetAllInChildren<ButtonWrapper>())
-            Host.Play(() => Host.Loop.Input.Press(StageSearch.MiddleOf(arrow.Object), 0.2));
-        Host.Run(1);
+        Vector2[] places = [.. arrows.Object.GetAllInChildren<ButtonWrapper>().Select(arrow => StageSearch.MiddleOf(arrow.Object))];
+        Host.Click([0.125], (places[0], 0), (places[1], 0.2));
         Assert.Equal([-1, 1], ways);
     }
 

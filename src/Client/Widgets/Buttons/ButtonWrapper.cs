@@ -165,9 +165,11 @@ public class ButtonWrapper : Component
     {
         if (!takesClick)
             return;
+        PointerInput input = GameLoop.Current.Input;
+        PointerPress press = input.CurrentPress;
         await Wait(ButtonDelayTime / 1000f);
         if (button.interactable)
-            onClickSubject.OnNext(Unit.Default);
+            input.DeliverFor(press, () => onClickSubject.OnNext(Unit.Default));
     }
 
     void Enter(PointerEvent pointer)

@@ -4,7 +4,7 @@ namespace VEM.Widgets;
 /// Ignores clicks that come too soon after new buttons have appeared, because they were meant for what was there before. A player who
 /// clicks steadily in the same place is ignored until the next pause, so that nobody answers a question without having read it.
 /// </summary>
-/// <remarks>What counts is when the player has pressed the pointer. The click itself comes later, on a busy machine much later.</remarks>
+/// <remarks>What counts is when the player has pressed the pointer. The click itself comes later, on a slow machine much later.</remarks>
 public sealed class EarlyTapGuard
 {
     /// <summary>The time that it takes to notice new buttons.</summary>
@@ -26,11 +26,11 @@ public sealed class EarlyTapGuard
 
     double begun = double.NegativeInfinity;
 
-    /// <summary>The press that has opened the new buttons, or else the last press before they appeared; null for none.</summary>
-    (Vector2 Position, double Time)? before;
+    /// <summary>The press that has opened the new buttons, or else the last press before they appeared; null until then.</summary>
+    PointerPress? before;
 
     /// <summary>The press that becomes <see cref="before"/> when the buttons appear; null if no click has asked for them.</summary>
-    (Vector2 Position, double Time)? opener;
+    PointerPress? opener;
 
     /// <summary>Whether the player has asked for the buttons, and so expects them.</summary>
     bool isExpected;
@@ -38,16 +38,16 @@ public sealed class EarlyTapGuard
     static PointerInput Input => GameLoop.Current.Input;
 
     /// <summary>The press of the current click.</summary>
-    static (Vector2 Position, double Time) Press => Input.LastPress ?? (default, Clock.RealNow);
+    static PointerPress Press => Input.CurrentPress;
 
     /// <summary>Whether the current click is in the same place as the last one before the buttons appeared.</summary>
-    bool IsInPlace => before is { } old && Vector2.Distance(Press.Position, old.Position) < PointerInput.SamePlace;
+    bool IsInPlace => Press.IsInPlaceOf(before);
 
     /// <summary>
     /// Whether the player has been clicking in one place without a pause since before the buttons appeared. Clicks that have missed the
     /// buttons, because these were still moving, count too.
     /// </summary>
-    bool IsSteady => before is { } old && Input.SeriesStart <= old.Time;
+    bool IsSteady => Press.SeriesStart <= before?.Time;
 
     /// <summary>
     /// Whether the window had been visible long enough to be noticed when the current click began. Steady clicks need longer, but they count
@@ -60,7 +60,7 @@ public sealed class EarlyTapGuard
     /// </summary>
     public void Prepare()
     {
-        isExpected = Clock.RealNow - Press.Time < SecondsToAnswer;
+        isExpected = Clock.RealNow - Input.LastPress.Time < SecondsToAnswer;
         opener = isExpected ? Input.LastPress : null;
     }
 
@@ -74,5 +74,5 @@ public sealed class EarlyTapGuard
     /// Returns whether the current click is the second half of a double click that began before the buttons appeared. Buttons that only
     /// close a popup ignore just these clicks, and accept all others.
     /// </summary>
-    public bool IsDoubleClick() => IsInPlace && Press.Time - before!.Value.Time < DoubleClick;
+    public bool IsDoubleClick() => Press.PauseAfter(before) < DoubleClick;
 }

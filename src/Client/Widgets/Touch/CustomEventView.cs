@@ -177,9 +177,11 @@ public sealed class CustomEventView : Component
             return;
         SpringBack();
         int touched = subject;
+        PointerInput input = GameLoop.Current.Input;
+        PointerPress press = input.CurrentPress;
         await TouchClock.Delay(ButtonDelayTime / 1000f, Gone);
         if (touched == subject || events != onClick)
-            Emit(events, pointer);
+            input.DeliverFor(press, () => Emit(events, pointer));
     }
 
     void Leave(PointerEvent pointer)

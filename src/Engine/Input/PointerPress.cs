@@ -1,0 +1,50 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+
+namespace VEM.Engine;
+
+/// <summary>When and where the player has pressed a button of the mouse, or put a finger on the screen.</summary>
+public sealed class PointerPress
+{
+    /// <summary>The distance, in units, up to which two presses are in the same place.</summary>
+    const float SamePlace = 50;
+
+    /// <summary>The shortest pause, in seconds, between two series of presses. It is longer than the interval of steady clicks.</summary>
+    const double SeriesPause = 0.6;
+
+    /// <summary>Stands for a press before the first one. It was infinitely long ago, and no other press is in its place.</summary>
+    internal static readonly PointerPress None = new();
+
+    /// <summary>
+    /// The time in seconds that tells how far two presses are apart. <see cref="Time"/> can't, because it advances by less than a long frame
+    /// takes.
+    /// </summary>
+    readonly double moment;
+
+    PointerPress() => moment = Time = SeriesStart = double.NegativeInfinity;
+
+    internal PointerPress(Vector2 position, double time, double moment, PointerPress previous)
+    {
+        (Position, Time, this.moment) = (position, time, moment);
+        SeriesStart = PauseAfter(previous) < SeriesPause ? previous.SeriesStart : time;
+    }
+
+    /// <summary>The position in units of the stage.</summary>
+    public Vector2 Position { get; }
+
+    /// <summary>The time by the clock of <see cref="Clock.RealNow"/>. It is exact, however slow the frames are.</summary>
+    public double Time { get; }
+
+    /// <summary>
+    /// The time at which the series of this press began. Presses belong to one series while the player makes them in the same place without
+    /// a pause.
+    /// </summary>
+    public double SeriesStart { get; }
+
+    /// <summary>Returns whether an earlier press was in the same place. Without an earlier one, it returns false.</summary>
+    public bool IsInPlaceOf([NotNullWhen(true)] PointerPress? earlier) =>
+        earlier is not null && earlier != None && Vector2.Distance(Position, earlier.Position) < SamePlace;
+
+    /// <summary>Returns the seconds since an earlier press in the same place; infinity if there was none, or only elsewhere.</summary>
+    public double PauseAfter(PointerPress? earlier) => IsInPlaceOf(earlier) ? moment - earlier.moment : double.PositiveInfinity;
+}
