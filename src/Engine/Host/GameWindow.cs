@@ -68,6 +68,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetAppMetadata(title, Application.Version, "local.pelloran");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new PlatformNotSupportedException($"No display: {SDL_GetError()}");
+        X11EventTimes.Keep();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         // Otherwise macOS provides OpenGL 2.1, for which some shaders don't compile.
