@@ -79,6 +79,8 @@ public sealed class ResultTests : IDisposable
             if (play.Sees(Prompt))
                 play.Host.Tap(new Vector2(0, 340));
         }
+        // The buttons ignore a tap until the player can have seen them.
+        play.Host.Run(0.1);
         return string.Join(" > ", seen);
     }
 

@@ -327,6 +327,29 @@ public sealed class ShopRoadTests : ShopTestBase
         Assert.Equal((0, false), (Popups, play.Sees(button)));
     }
 
+    /// <summary>The window with the button appears under her pointer, and she hasn't seen it yet.</summary>
+    /// <param name="wait">How many seconds after the first tap she goes on.</param>
+    [Theory]
+    [InlineData(0.1, 0.65)]
+    [InlineData(0.2, 0.7)]
+    [InlineData(0.25, 0.9)]
+    [InlineData(0.3, 1.7)]
+    public void Whoever_taps_a_product_again_and_again_while_its_window_loads_buys_nothing(double frame, double wait)
+    {
+        Hold(Medal, 9000);
+        WithoutOffers();
+        Open(Medals);
+        TapRow("productList", 0);
+        Vector2 place = StageSearch.MiddleOf(play.Find("交換する")!) + new Vector2(0, 30);
+        play.Back();
+        play.Host.Run(2);
+        int before = Requests;
+        // Each frame of a slow machine works long, and leaves the rest to the next one.
+        play.Host.Loop.LongWork = TimeSpan.Zero;
+        play.Host.Click([frame], [(place, 0), .. Enumerable.Range(0, 6).Select(i => (place, wait + i * 0.3))]);
+        Assert.Equal((before, true), (Requests, play.Sees("交換する")));
+    }
+
     [Fact]
     public void Offers_come_up_once_and_the_home_s_icon_reopens_them_until_they_end()
     {

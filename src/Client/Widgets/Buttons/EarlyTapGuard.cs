@@ -44,10 +44,11 @@ public sealed class EarlyTapGuard
     bool IsInPlace => Press.IsInPlaceOf(before);
 
     /// <summary>
-    /// Whether the player has been clicking in one place without a pause since before the buttons appeared. Clicks that have missed the
-    /// buttons, because these were still moving, count too.
+    /// Whether the player has been clicking in one place without a pause since before the buttons could be noticed. Clicks that have missed
+    /// the buttons, because these were still moving, count too. Whoever has asked for the buttons, and clicks elsewhere while they load,
+    /// already aims at them.
     /// </summary>
-    bool IsSteady => Press.SeriesStart <= before?.Time;
+    bool IsSteady => IsInPlace ? Press.SeriesStart - begun < SecondsToSee : Press.SeriesStart <= before?.Time;
 
     /// <summary>
     /// Whether the window had been visible long enough to be noticed when the current click began. Steady clicks need longer, but they count
@@ -65,7 +66,12 @@ public sealed class EarlyTapGuard
     }
 
     /// <summary>Starts the waiting time. Call it when the buttons appear.</summary>
-    public void Begin() => (begun, before, opener) = (Clock.RealNow, opener ?? Input.LastPress, null);
+    public void Begin()
+    {
+        // The player sees the buttons when this frame has been drawn. That takes about as long as the last frame.
+        begun = Clock.RealNow + Clock.RealDelta;
+        (before, opener) = (opener ?? Input.LastPress, null);
+    }
 
     /// <summary>Returns whether the waiting time is over, so that the current click counts.</summary>
     public bool IsOver() => !IsSteady && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);
