@@ -41,7 +41,7 @@ public sealed class PointerInput
     /// <summary>The press whose events are being delivered; null between them.</summary>
     PointerPress? delivered;
 
-    /// <summary>The number of fingers on the screen, including those that were lifted in this frame, without the mouse.</summary>
+    /// <summary>The number of fingers on the screen, including those that were lifted with them in this frame, without the mouse.</summary>
     public int TouchCount => lifted + touches.Values.Count(touch => touch.Touch > 0);
     int lifted;
 
@@ -144,6 +144,9 @@ public sealed class PointerInput
         LastPress = new PointerPress(position, Clock.RealNow - age, moment - age, LastPress);
         if (touches.ContainsKey(touch))
             return;
+        // On a slow machine, a finger can tap several times in a frame. That isn't a touch with several fingers.
+        if (touches.Count == 0)
+            lifted = 0;
         SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);
         var pointer = new PointerEvent
         {

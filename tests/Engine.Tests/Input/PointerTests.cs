@@ -73,6 +73,18 @@ public sealed class PointerTests : GameTestBase
         Assert.Equal(0, Host.Loop.Input.TouchCount);
     }
 
+    /// <summary>The system gives a finger another number each time.</summary>
+    [Theory]
+    [InlineData("1 down, 2 down, 1 up, 2 up", 2)]
+    [InlineData("1 down, 1 up, 2 down, 2 up", 1)]
+    public void Two_quick_taps_in_a_slow_frame_are_those_of_one_finger(string touches, int fingers)
+    {
+        foreach (string[] touch in touches.Split(", ").Select(each => each.Split(' ')))
+            Host.Loop.Input.Report(int.Parse(touch[0]), touch[1] == "down" ? TouchPhase.Down : TouchPhase.Up, Vector2.Zero);
+        Host.Step();
+        Assert.Equal(fingers, Host.Loop.Input.TouchCount);
+    }
+
     [Fact]
     public void The_right_mouse_button_neither_ends_a_press_nor_clicks()
     {
