@@ -169,7 +169,7 @@ static class Keepsakes
                 break;
             case "dough":
                 s = s.Placed(0, -14);
-                s.Part("-62,-26! -54,-66 -18,-84 22,-82 56,-62 64,-26!", Dye.Cloth("#fff0cf"), 2.5f, 11);
+                s.Part("-56,10! -64,-24 -54,-64 -18,-84 22,-82 56,-62 66,-24 56,10!", Dye.Cloth("#fff0cf"), 2.5f, 11);
                 s.Stroke("-34,-58 -14,-68 8,-68", SKColors.White, 6, 0.2f, 0.2f);
                 s.Both(half => Ornaments.Dot(half, 13, -48, 2.8f, 3.6f, Tone.Ink));
                 s.Stroke("-6,-41 0,-37 6,-41", Wood.Line, 2.4f, 0.5f, 0.5f);
