@@ -386,7 +386,8 @@ static class Sleeves
 
     static void Detached(Sheet s, Draft d, Arm arm)
     {
-        const float From = 0.75f;
+        const float From = 0.62f;
+        Creases.Elbow(s, arm, d.Main, 6);
         Sheet low = arm.Along(s, 1.74f),
             high = arm.Along(s, From + 0.02f);
         using SKPath sleeve = arm.Shape(6, From, 1.8f, 7),
