@@ -54,9 +54,9 @@ static class Sleeves
         },
         ["over_long"] = new()
         {
-            Cut = (d, arm) => new(d.Main, 8, OverLongEnd(arm), arm.Hand == "hidden" ? 12 : 6),
+            Cut = (d, arm) => new(d.Main, 8, OverLongEnd(arm), 6),
             Lower = OverLong,
-            End = arm => (2, arm.Hand == "hidden" ? 46 : 0),
+            End = _ => (2, 0),
             Uncovered = OutOfOverLong,
         },
         ["pauldrons"] = Armoured(1),
@@ -263,39 +263,31 @@ static class Sleeves
     /// <summary>Where a sleeve that is too long ends. It slides back from a hand that holds something.</summary>
     static float OverLongEnd(Arm arm) => arm.Hand == "none" ? 1.88f : 2;
 
+    /// <summary>The sheet at the end of a sleeve that is too long. The sleeve of a hidden hand is wider, and reaches up to the fingers.</summary>
+    static Sheet OverLongHem(Sheet s, Arm arm) =>
+        arm.Hand == "hidden" ? arm.Along(s, 2, 1.16f).Placed(0, 18) : arm.Along(s, OverLongEnd(arm));
+
     static void OverLong(Sheet s, Draft d, Arm arm)
     {
-        Sheet at = arm.Along(s, OverLongEnd(arm));
-        if (arm.Hand != "hidden")
+        // It widens to its end without a seam. Only the end is drawn anew: the rest already runs out into the top.
+        SetInSleeve cut = Of(d).Cut!(d, arm);
+        Sheet at = OverLongHem(s, arm);
+        using SKPath hem = at.Closed("-40,-24! 40,-24! 40,40! -40,40!"),
+            end = Solid.JoinOwned(arm.Shape(cut.Ease, 0, cut.To, cut.Flare), at.Closed("-18,-20! 18,-20! 21,0 24,20! 0,27 -24,20! -21,0"));
+        s.Inside(hem, () =>
         {
-            // It widens to its end without a seam.
-            SetInSleeve cut = Of(d).Cut!(d, arm);
-            using SKPath above = at.Closed("-60,-10! 60,-10! 60,-60! -60,-60!"),
-                end = Solid.JoinOwned(
-                    arm.Shape(cut.Ease, 0, cut.To, cut.Flare),
-                    at.Closed("-18,-20! 18,-20! 21,0 24,20! 0,27 -24,20! -21,0")
-                );
-            s.Outside(above, () =>
-            {
-                s.Fill(end, cut.Colors(arm));
-                s.Shade(end, d.Main.Shade, 8);
-                s.Outline(end, d.Main.Line, 2.3f);
-            });
-            at.Band("-24,8 0,15 24,8", d.Metal, 5, 1.5f);
-            at.Part("-22,20! 0,13 22,20! 0,27", Dye.Cloth(d.Main.Deep), 2, 0);
-            return;
-        }
-        at.Part("-28,40! 0,28 28,40! 20,52 -20,52", Dye.Cloth(d.Main.Deep), 2, 0);
-        ArmArtist.Hand(s, d, arm);
-        at.Part("-24,-16! 0,-10 24,-16! 30,12 29,40! 0,51 -29,40! -30,12", d.Main, 2.3f, 9);
-        at.Band("-29,34 0,45 29,34", d.Metal, 6, 1.5f);
-        at.Stroke("-12,38 -11,24 -14,8", d.Main.Deep, 2, 0.9f, 0.1f);
-        at.Stroke("9,38 10,26 13,14", d.Main.Deep, 2, 0.9f, 0.1f);
+            s.Fill(end, cut.Colors(arm));
+            s.Shade(end, d.Main.Shade, 8);
+            s.Outline(end, d.Main.Line, 2.3f);
+        });
+        at.Band("-23.4,16.5 0,9.5 23.4,16.5", d.Metal, 5, 1.5f);
+        using SKPath opening = at.Closed("-22,20! 0,13 22,20! 0,26");
+        at.Piece(opening, Dye.Cloth(d.Second.Shade), 2, 0);
+        ArmArtist.Hollow(s, arm, opening, d.Second.Deep);
     }
 
     /// <summary>The hand comes out of the opening, from behind the near edge.</summary>
-    static SKPath? OutOfOverLong(Sheet s, Arm arm) =>
-        arm.Hand == "hidden" ? null : arm.Along(s, 2).Closed("-22,20! 0,13 22,20! 90,20! 90,110! -90,110! -90,20!");
+    static SKPath OutOfOverLong(Sheet s, Arm arm) => OverLongHem(s, arm).Closed("-22,20! 0,13 22,20! 90,20! 90,110! -90,110! -90,20!");
 
     /// <summary>Where a bell sleeve begins, its length and the width of its opening. It slides down a raised arm.</summary>
     static (Sheet At, float Length, float Width) BellOf(Sheet s, Arm arm)
@@ -387,7 +379,6 @@ static class Sleeves
     static void Detached(Sheet s, Draft d, Arm arm)
     {
         const float From = 0.62f;
-        Creases.Elbow(s, arm, d.Main, 6);
         Sheet low = arm.Along(s, 1.74f),
             high = arm.Along(s, From + 0.02f);
         using SKPath sleeve = arm.Shape(6, From, 1.8f, 7),
@@ -396,6 +387,7 @@ static class Sleeves
             above = high.Closed(Above),
             end = above.Op(raised, SKPathOp.Difference) ?? new SKPath();
         s.Outside(below, () => s.Outside(end, () => s.Piece(sleeve, d.Main, 2.2f, 8)));
+        Creases.Elbow(s, arm, d.Main, 6);
         Ornaments.Frill(low, "-22,-2 0,2 22,-2", d.Second, 24, 8, 1.8f);
         low.Band("-22,-2 0,2 22,-2", d.Accent, 8, 1.7f);
         s.Outside(raised, () =>

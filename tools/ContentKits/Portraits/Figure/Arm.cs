@@ -3,7 +3,7 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>One arm in one pose, given by the positions of its joints on the finished figure.</summary>
 /// <param name="Side">-1 for the arm on the viewer's left, 1 for the other.</param>
 /// <param name="Hand">
-/// The pose of the hand, such as "open"; "hidden" if only its fingertips look out of the sleeve; "none" if its fingers are drawn with what they
+/// The pose of the hand, such as "open"; "hidden" if only its fingers look out of the sleeve; "none" if its fingers are drawn with what they
 /// hold.
 /// </param>
 /// <param name="Degrees">The rotation of the hand: 0 points down.</param>

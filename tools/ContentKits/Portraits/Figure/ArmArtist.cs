@@ -193,8 +193,7 @@ static class ArmArtist
             s.Shade(fore, d.Skin.Shade, 5);
             Bent(s, arm, limb, fore, d.Skin, 2);
         }
-        if (arm.Hand != "hidden")
-            Hand(s, d, arm);
+        Hand(s, d, arm);
         Sleeves.DrawLower(s, d, arm);
         using SKPath? uncovered = Sleeves.Uncovered(s, d, arm);
         if (uncovered is null)

@@ -77,13 +77,13 @@ static class Hands
         ["clasped"] = flat,
         // The other hand lies on its fingers.
         ["covered"] = new(BackOfHand),
-        // The fingertips that peep out of a sleeve that is too long.
+        // The fingers that look out of a sleeve that is too long.
         ["hidden"] = new(
-            "-9.5,28! 9.5,28! 9.5,33! -9.5,33!",
-            new("-7.2,28 -8,38 -6.8,48", 5.8f),
-            new("-2.7,28 -3.4,43 -2.4,55", 6.4f),
-            new("2.3,28 2.5,45 2.6,58", 6.5f),
-            new("7.2,28 8,41 7.4,53.5", 6.4f)
+            "-9.5,12! 9.5,12! 10.4,25 4,29 -4,28.5 -10.4,24",
+            new("-7.2,20 -8.4,32 -7.6,41", 5.8f),
+            new("-2.7,21 -3.4,37 -2.6,49", 6.4f),
+            new("2.3,21 2.5,39 2.4,52", 6.5f),
+            new("7.2,20 8,36 7.2,47.5", 6.4f)
         ),
         // The heel of a hand whose fingers are drawn with what they hold.
         ["none"] = new("-3,-6! -8.6,4 -10.6,12 -9.6,21 0,26 9.6,21 10.6,12 8.6,4 3,-6!"),
@@ -108,7 +108,18 @@ static class Hands
             Thumb = new("4.5,6 11.5,12 15,19 14.6,27", 7),
         },
         ["hold"] = holding,
-        ["pinch"] = flat with { Thumb = new("3.5,4 10.5,11.5 13.4,20 12.4,30.5", 8.2f) },
+        // The fingers lie behind a thing that stands on them, so they are seen from where they begin.
+        ["pinch"] = new(
+            "-3,-6! -8.8,3 -10.2,10 -11,18 0,23 10.8,20 10.4,13 8,5 3,-6!",
+            new("-7,13 -8,24 -7.2,36", 6),
+            new("-2.7,11 -3.3,26 -2.6,42", 6.6f),
+            new("2.3,11 2.3,26 2.2,44", 6.7f),
+            new("7,13 7.5,26 6.6,40", 6.6f)
+        )
+        {
+            Rise = 0.15f,
+            Thumb = new("3.5,4 10.5,11.5 13.4,20 12.4,31.5", 8.2f),
+        },
         ["point"] = new(
             ClosedPalm,
             new("7.8,18 8.5,36 8,53", 6.6f),
