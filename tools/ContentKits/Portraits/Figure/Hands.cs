@@ -95,7 +95,14 @@ static class Hands
             new("2.3,24 2.4,37 3.8,47.5", 6.5f),
             new("7.2,23 8.2,34.5 8.8,43.5", 6.4f)
         ),
-        ["fist"] = new(ClosedPalm, Curled(-8.6f), Curled(-3), Curled(2.8f), Curled(8.5f), new("6,4 13.4,10.5 9,17.4 -4.5,18.6", 8)),
+        ["fist"] = new(
+            "-3,-6! -8.8,4 -12,11 -12.2,18 -8,22 8,22 12.2,18 12,11 8.8,4 3,-6!",
+            new("-8.8,12 -9.4,19 -9.4,25.5", 6.4f),
+            new("-3.2,10 -3.3,19 -3.2,28", 7),
+            new("3.2,10 3.3,19 3.3,28.6", 7),
+            new("8.6,12 9.5,19 9.6,26.6", 6.8f),
+            new("7,3 13,8 9.4,13.4 -2.5,14", 7)
+        ),
         // It pulls at a strap or at a scarf, around which the fingers vanish.
         ["clutch"] = new(
             BackOfHand,
@@ -146,7 +153,7 @@ static class Hands
         ),
         // The fingers close around an upright rod at the origin, and are seen from outside.
         ["grip"] = new(
-            "-2,-15 7,-17 14,-12 16.5,-2 15,9 9,15 -2,16",
+            "-2,-14 5,-16 11.5,-14.5 14.6,-9.5 13.6,-5.6! 16,-2.4 14.6,1.6! 16,4.6 13.6,8.4! 13.6,12 8,15.6 -2,16",
             new("9,12 0,13.5 -9,12.5", 7),
             new("10,5.5 0,7 -11.5,6", 7.6f),
             new("10,-1.5 0,-0.5 -12,-1", 7.8f),
