@@ -87,12 +87,21 @@ static class ArmArtist
     {
         foreach (Arm arm in holding)
         {
-            // Beside the thing, the thumb belongs to the hand, and both halves meet beyond the thing's outline.
+            // Beside the thing, the thumb rises out of the hand. In front of the thing, it is solid from its root on, so that the thing doesn't
+            // show through. Both halves meet beyond the thing's outline.
             using SKPath cover = coverOf(s),
                 edge = new(cover);
             edge.Transform(SKMatrix.CreateTranslation(1.8f * arm.Side, 0.9f));
             using SKPath front = Solid.Join(cover, edge);
-            s.Inside(front, () => Hands.Thumb(HandSheet(s, arm), arm.Hand, Sleeves.Hand(d)));
+            Sheet at = HandSheet(s, arm);
+            Hands.Thumb(at, arm.Hand, Sleeves.Hand(d), rise: 0.22f);
+            if (arm.Side > 0)
+            {
+                // The left hand is another part, which moves a little by itself, so the thumb runs out before its root.
+                using SKPath root = Ornaments.Oval(at, 2, 3, 10, 10);
+                s.Fade(root, 3);
+            }
+            s.Inside(front, () => Hands.Thumb(at, arm.Hand, Sleeves.Hand(d), rise: 0.01f));
         }
     }
 
@@ -115,8 +124,9 @@ static class ArmArtist
     {
         if (hold.InBoth)
             return Curve.Between(arm.Wrist, Arm.Of(d, 1, hold.Pose!).Wrist, 0.5f) - new SKPoint(0, 12);
+        // What stands between the thumb and the fingertips is farther out than what the hand closes around.
         if (arm.Hand == "pinch")
-            return arm.Wrist + SKMatrix.CreateRotationDegrees(arm.Degrees).MapVector(0, WristToGrip * arm.Limb);
+            return arm.Wrist + SKMatrix.CreateRotationDegrees(arm.Degrees).MapVector(0, (WristToGrip + 10) * arm.Limb);
         return arm.At(2 + WristToGrip / MathF.Max(arm.Length(1, 2), 1));
     }
 

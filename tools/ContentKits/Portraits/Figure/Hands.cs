@@ -12,6 +12,11 @@ static class Hands
         /// <summary>A thumb that grows out of the palm without a line.</summary>
         public Finger? Thumb { get; init; }
 
+        /// <summary>
+        /// Up to which part of their length the palm shows through the fingers. Where only their roots are seen, they must rise soon.
+        /// </summary>
+        public float Rise { get; init; } = 0.4f;
+
         /// <summary>The lines on an open palm.</summary>
         public IReadOnlyList<string> Lines { get; init; } = [];
     }
@@ -36,7 +41,7 @@ static class Hands
     };
 
     /// <summary>The fingers lie behind or below what the hand holds, and the thumb in front of it.</summary>
-    static readonly Hand holding = flat with { Thumb = new("3,4 11,10.5 18,17.5 21.5,26.5", 8.4f) };
+    static readonly Hand holding = flat with { Thumb = new("3,4 11,10.5 18,17.5 21.5,26.5", 8.4f), Rise = 0.2f };
 
     static readonly Words<Hand> hands = new("hand")
     {
@@ -159,7 +164,10 @@ static class Hands
             new("10,-1.5 0,-0.5 -12,-1", 7.8f),
             new("9,-8.5 0,-8 -11,-8", 7.6f),
             new("-8.5,6 -12.4,-1 -10.6,-8.5 -4,-13 4.5,-12.4", 7.4f)
-        ),
+        )
+        {
+            Rise = 0.25f,
+        },
     };
 
     /// <summary>A finger that is bent back to the palm.</summary>
@@ -182,7 +190,7 @@ static class Hands
         at.Inside(whole, () =>
         {
             foreach (Finger finger in hand.Fingers)
-                Draw(at, skin, finger);
+                Draw(at, skin, finger, hand.Rise);
         });
         foreach (string line in hand.Lines)
             at.Stroke(line, skin.Deep.Alpha(0.4f), 1.3f);
@@ -193,7 +201,8 @@ static class Hands
     public static void Grip(Sheet at, Tone skin) => Draw(at, "grip", skin);
 
     /// <summary>Draws a hand's thumb once more, in front of what covers its fingers.</summary>
-    public static void Thumb(Sheet at, string kind, Tone skin) => Draw(at, skin, hands[kind].Thumb!);
+    /// <param name="rise">Up to which part of its length what is below shows through.</param>
+    public static void Thumb(Sheet at, string kind, Tone skin, float rise) => Draw(at, skin, hands[kind].Thumb!, rise);
 
     /// <summary>Returns the outline of a hand's thumb.</summary>
     public static SKPath ThumbShape(Sheet at, string kind) => Curve.Straight(Edge(at, hands[kind].Thumb!));
@@ -209,7 +218,8 @@ static class Hands
     /// <summary>
     /// Draws a finger inside the hand's outline. Its own line is finer, and open where it begins, so it runs out on the palm as a tendon does.
     /// </summary>
-    static void Draw(Sheet at, Tone skin, Finger finger)
+    /// <param name="rise">Up to which part of its length the palm shows through. The sooner that ends, the clearer its line begins.</param>
+    static void Draw(Sheet at, Tone skin, Finger finger, float rise)
     {
         SKPoint[] edge = Edge(at, finger);
         using SKPath shape = Curve.Straight(edge),
@@ -223,10 +233,11 @@ static class Hands
         at.Outside(palm, () => at.Haze(shape, skin.Deep.Alpha(0.2f), 1.3f, 1, 1.4f));
         at.Fill(
             shape,
-            SKShader.CreateLinearGradient(root, Curve.Between(root, tip, 0.4f), [flesh.WithAlpha(0), flesh], SKShaderTileMode.Clamp)
+            SKShader.CreateLinearGradient(root, Curve.Between(root, tip, rise), [flesh.WithAlpha(0), flesh], SKShaderTileMode.Clamp)
         );
         at.Outside(palm, () => at.Shade(shape, skin.Shade, 1.6f));
-        at.Stroke(line, skin.Line.Alpha(0.8f), 1.7f, 0.05f, 0.05f);
+        float start = MathF.Max(0.05f, 0.8f - 2 * rise);
+        at.Stroke(line, skin.Line.Alpha(0.8f), 1.7f, start, start);
     }
 
     /// <summary>The edge of a finger, from the palm around its tip and back. It gets narrower towards the tip.</summary>
