@@ -16,7 +16,11 @@ static class Surfaces
     {
         Surface arm = Sleeves.BareFrom(draft) < 1 ? bareArm : sleeve;
         Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base), StaysClean = false };
-        Lighting.Apply(draft.Figure, part => Of(part.Place.Layer, arm, hair));
+        Lighting.Apply(
+            draft.Figure,
+            // A lock that stands up is too thin for a shadow on the ears behind it, where it would look like a stripe of their fur.
+            part => part.Place.Slot == HairArtist.Ahoge ? hair with { Swings = true } : Of(part.Place.Layer, arm, hair)
+        );
     }
 
     /// <summary>The shade on hair: in a violet one, blonde would get grey, and pink brown.</summary>

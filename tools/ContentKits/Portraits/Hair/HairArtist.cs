@@ -6,10 +6,13 @@ static class HairArtist
     /// <summary>How far the locks of a fringe swing to the side on their way down.</summary>
     const float Swing = 5;
 
+    /// <summary>The slot of the single lock that always stands up.</summary>
+    public const string Ahoge = "ahoge";
+
     static readonly Words<Action<Draft>> extras = new("extra of hair")
     {
         ["star_pins"] = d => d.Figure.Draw(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d)),
-        ["ahoge"] = d => d.Figure.Draw(new("hair_front", "head", "ahoge"), s => Ahoge(s, d)),
+        ["ahoge"] = d => d.Figure.Draw(new("hair_front", "head", Ahoge), s => StandingLock(s, d)),
     };
 
     public static void Draw(Draft d)
@@ -35,7 +38,7 @@ static class HairArtist
     }
 
     /// <summary>The single lock that always stands up. Its root has no edge, so that it grows out of the crown's hair.</summary>
-    static void Ahoge(Sheet s, Draft d)
+    static void StandingLock(Sheet s, Draft d)
     {
         HairBrush
             .Tail(d.Who.Hair, -60, 200)
