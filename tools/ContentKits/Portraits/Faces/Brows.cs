@@ -28,15 +28,16 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
         };
 
     /// <summary>Draws both brows, above the eyes and above a fringe that hangs over them.</summary>
-    public static void Draw(Sheet s, Draft d, Expression e)
+    /// <param name="fringe">The outline of the hair through which the brows are only faintly visible; null if none covers them.</param>
+    public static void Draw(Sheet s, Draft d, Expression e, SKPath? fringe = null)
     {
         Brows brow = Of(d.Who.Face.Brows);
         int near = d.Stance.Look > 0 ? -1 : 1;
         foreach (int side in (int[])[-1, 1])
-            brow.DrawRight(s.Placed(0, side == near && e.Mouth is null ? -brow.Cocked : 0, side, 1), d, e);
+            brow.DrawRight(s.Placed(0, side == near && e.Mouth is null ? -brow.Cocked : 0, side, 1), d, e, fringe);
     }
 
-    void DrawRight(Sheet half, Draft d, Expression e)
+    void DrawRight(Sheet half, Draft d, Expression e, SKPath? fringe)
     {
         EyeShape eye = EyeShape.Of(d.Who.Face.Eyes);
         float x = d.Head.EyeX,
@@ -54,6 +55,13 @@ sealed record Brows(float From, float To, float Inner, float Peak, float Outer, 
             $"{from.X - start * 0.8f},{from.Y} {from.X},{from.Y - start}! {peak.X},{peak.Y - middle} {to.X},{to.Y - end}! "
                 + $"{to.X + end * 0.8f},{to.Y} {to.X},{to.Y + end}! {peak.X},{peak.Y + middle} {from.X},{from.Y + start}!"
         );
-        half.Fill(shape, Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.55f).Alpha(0.9f));
+        SKColor color = Tone.Mix(d.Hair.Tone.Line, d.Hair.Tone.Deep, 0.55f);
+        if (fringe is null)
+        {
+            half.Fill(shape, color.Alpha(0.9f));
+            return;
+        }
+        half.Fill(shape, color.Alpha(0.45f));
+        half.Outside(fringe, () => half.Fill(shape, color.Alpha(0.82f)));
     }
 }

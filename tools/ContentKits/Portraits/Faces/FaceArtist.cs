@@ -55,7 +55,7 @@ static class FaceArtist
                     : d.Who.Build == "tall_girl" ? 1.6f
                     : 1
             ));
-        d.OnFace(new("brows", "brows") { Skin = e.Skin }, s => Brows.Draw(s, d, e));
+        d.OnFace(new("brows", "brows") { Skin = e.Skin }, s => Brows.Draw(s, d, e, d.Fringe));
         d.OnFace(new("cheeks", "head") { Skin = e.Skin }, s => Cheeks(s.Placed(0, Drop(d)), e, IsMale(d) ? 0.45f : 1));
         if (e.Extra == "tear")
             d.OnFace(new("tear", "head") { Skin = e.Skin }, s => Tears(s, d, e));

@@ -32,6 +32,10 @@ sealed class Draft
     public HeadShape Head { get; }
     public Tone Skin { get; }
     public HairBrush Hair { get; }
+
+    /// <summary>The outline of the hair over the forehead, on the finished figure.</summary>
+    public SKPath Fringe => field ??= Solid.JoinOwned([.. HairArtist.Outlines(this)]);
+
     public Tone Main { get; }
     public Tone Second { get; }
     public Tone Accent { get; }
