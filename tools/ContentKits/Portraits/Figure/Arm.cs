@@ -42,6 +42,8 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "muse" => (126, 458, 72, 316, "point", 150),
             "point" => (136, 456, 140, 322, "point", 184),
             "crossed" => (112, 480, -38, 456, "flat", 98),
+            // Both support the other elbow: the hand lies behind it, or is seen below it.
+            "behind" => (110, 482, -66, 466, "flat", 102),
             "support" => (110, 482, -46, 468, "flat", 102),
             "tucked" => (108, 484, -30, 478, "none", 90),
             "fist" => (130, 470, 62, 404, "fist", 138),
