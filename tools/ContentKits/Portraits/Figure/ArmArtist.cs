@@ -125,9 +125,8 @@ static class ArmArtist
     {
         if (hold.InBoth)
             return Curve.Between(arm.Wrist, Arm.Of(d, 1, hold.Pose!).Wrist, 0.5f) - new SKPoint(0, 12);
-        // What stands between the thumb and the fingertips is farther out than what the hand closes around.
         if (arm.Hand == "pinch")
-            return arm.Wrist + SKMatrix.CreateRotationDegrees(arm.Degrees).MapVector(0, (WristToGrip + 10) * arm.Limb);
+            return arm.Wrist + SKMatrix.CreateRotationDegrees(arm.Degrees).MapVector(0, WristToGrip * arm.Limb);
         return arm.At(2 + WristToGrip / MathF.Max(arm.Length(1, 2), 1));
     }
 

@@ -13,7 +13,7 @@ static class Hands
         public Finger? Thumb { get; init; }
 
         /// <summary>
-        /// Up to which part of their length the palm shows through the fingers. Where only their roots are seen, they must rise soon.
+        /// Up to which part of their length the palm shows through the fingers. The sooner that ends, the clearer their lines begin.
         /// </summary>
         public float Rise { get; init; } = 0.4f;
 
@@ -41,7 +41,7 @@ static class Hands
     };
 
     /// <summary>The fingers lie behind or below what the hand holds, and the thumb in front of it.</summary>
-    static readonly Hand holding = flat with { Thumb = new("3,4 11,10.5 18,17.5 21.5,26.5", 8.4f), Rise = 0.2f };
+    static readonly Hand holding = flat with { Thumb = new("3,4 11,10.5 18,17.5 21.5,26.5", 8.4f) };
 
     static readonly Words<Hand> hands = new("hand")
     {
@@ -100,14 +100,7 @@ static class Hands
             new("2.3,24 2.4,37 3.8,47.5", 6.5f),
             new("7.2,23 8.2,34.5 8.8,43.5", 6.4f)
         ),
-        ["fist"] = new(
-            "-3,-6! -8.8,4 -12,11 -12.2,18 -8,22 8,22 12.2,18 12,11 8.8,4 3,-6!",
-            new("-8.8,12 -9.4,19 -9.4,25.5", 6.4f),
-            new("-3.2,10 -3.3,19 -3.2,28", 7),
-            new("3.2,10 3.3,19 3.3,28.6", 7),
-            new("8.6,12 9.5,19 9.6,26.6", 6.8f),
-            new("7,3 13,8 9.4,13.4 -2.5,14", 7)
-        ),
+        ["fist"] = new(ClosedPalm, Curled(-8.6f), Curled(-3), Curled(2.8f), Curled(8.5f), new("6,4 13.4,10.5 9,17.4 -4.5,18.6", 8)),
         // It pulls at a strap or at a scarf, around which the fingers vanish.
         ["clutch"] = new(
             BackOfHand,
@@ -120,18 +113,7 @@ static class Hands
             Thumb = new("4.5,6 11.5,12 15,19 14.6,27", 7),
         },
         ["hold"] = holding,
-        // The fingers lie behind a thing that stands on them, so they are seen from where they begin.
-        ["pinch"] = new(
-            "-3,-6! -8.8,3 -10.2,10 -11,18 0,23 10.8,20 10.4,13 8,5 3,-6!",
-            new("-7,13 -8,24 -7.2,36", 6),
-            new("-2.7,11 -3.3,26 -2.6,42", 6.6f),
-            new("2.3,11 2.3,26 2.2,44", 6.7f),
-            new("7,13 7.5,26 6.6,40", 6.6f)
-        )
-        {
-            Rise = 0.15f,
-            Thumb = new("3.5,4 10.5,11.5 13.4,20 12.4,31.5", 8.2f),
-        },
+        ["pinch"] = flat with { Thumb = new("3.5,4 10.5,11.5 13.4,20 12.4,30.5", 8.2f) },
         ["point"] = new(
             ClosedPalm,
             new("7.8,18 8.5,36 8,53", 6.6f),
