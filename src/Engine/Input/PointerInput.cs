@@ -141,7 +141,14 @@ public sealed class PointerInput
     void Press(int touch, Vector2 position, double age)
     {
         WentDown = true;
-        LastPress = new PointerPress(position, Clock.RealNow - age, moment - age, LastPress);
+        // Nothing is older than the frame that reports it. It can only seem so, because the window system has a clock of its own, which can
+        // fall behind by seconds in the course of days.
+        LastPress = new PointerPress(
+            position,
+            Clock.RealNow - Math.Min(age, Clock.RealDelta),
+            moment - Math.Min(age, Clock.Passed),
+            LastPress
+        );
         if (touches.ContainsKey(touch))
             return;
         // On a slow machine, a finger can tap several times in a frame. That isn't a touch with several fingers.

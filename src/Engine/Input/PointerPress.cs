@@ -32,7 +32,7 @@ public sealed class PointerPress
     /// <summary>The position in units of the stage.</summary>
     public Vector2 Position { get; }
 
-    /// <summary>The time by the clock of <see cref="Clock.RealNow"/>. It is exact, however slow the frames are.</summary>
+    /// <summary>The time by the clock of <see cref="Clock.RealNow"/>. It is more exact than the frames.</summary>
     public double Time { get; }
 
     /// <summary>

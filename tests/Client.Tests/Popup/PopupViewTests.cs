@@ -120,6 +120,17 @@ public sealed class PopupViewTests : PopupTestBase
         Assert.Equal(8, Assert.Single(answers).BtnId);
     }
 
+    /// <summary>Then all clicks seem to be old, as if the window hadn't been visible yet.</summary>
+    [Fact]
+    public void A_click_counts_when_the_clock_of_the_window_system_has_fallen_behind()
+    {
+        Build([7, 8, 9], null, null, out List<IPopupData> answers);
+        Host.Loop.Input.Report(0, TouchPhase.Down, Vector2.Zero, age: 3);
+        Host.Loop.Input.Report(0, TouchPhase.Up, Vector2.Zero, age: 3);
+        Host.Run(0.3);
+        Assert.Single(answers);
+    }
+
     [Fact]
     public void A_window_that_nobody_has_asked_for_must_be_seen_before_it_is_answered()
     {
