@@ -144,8 +144,13 @@ public sealed class WearingTests : DetailSceneTestBase
         play.Tap("装備", near: "tab");
         play.Tap("おまかせ装備");
         ButtonWrapper accept = play.Find<PopupCharaAutoEquipView>()!.btns[DialogButton.Yes];
-        foreach ((string priority, bool isChosen) in ((string, bool)[])[("HP", true), ("HP", false), ("ATK", true)])
+        // Some players double-click everything.
+        Vector2 first = StageSearch.MiddleOf(play.Find("HP")!);
+        play.Host.Click([0.02], (first, 0), (first, 0.12));
+        Assert.True(accept.Object.Get<VEMButton>()!.interactable);
+        foreach ((string priority, bool isChosen) in ((string, bool)[])[("HP", false), ("HP", true), ("ATK", true)])
         {
+            play.Host.Run(0.5);
             play.Tap(priority);
             Assert.Equal(isChosen, accept.Object.Get<VEMButton>()!.interactable);
         }

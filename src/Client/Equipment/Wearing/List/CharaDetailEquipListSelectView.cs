@@ -31,7 +31,7 @@ public sealed class CharaDetailEquipListSelectView : Component
     public EquipPartListView SelectView { get; private set; } = null!;
 
     public Observable<EquipPartType> OnClickSlot =>
-        m_PlusButtons.Zip(EquipChoices.Parts, (slot, part) => slot.OnClick.Select(_ => part)).Merge();
+        m_PlusButtons.Zip(EquipChoices.Parts, (slot, part) => slot.OnClick.WithoutDoubles().Select(_ => part)).Merge();
 
     /// <summary>Raised with -1 for the left arrow, and with 1 for the right one.</summary>
     public Observable<int> OnClickArrow => arrows.OnClick;

@@ -10,7 +10,7 @@ public sealed class PopupCharaAutoEquipView : PopupViewBase
     SceneObject[] chosenLooks = [];
 
     public Observable<eCharaAutoPriority> OnClickPriority =>
-        priorities.Select((button, index) => button.OnClick.Select(_ => eCharaAutoPriority.HP + index)).Merge();
+        priorities.Select((button, index) => button.OnClick.WithoutDoubles().Select(_ => eCharaAutoPriority.HP + index)).Merge();
 
     public void UpdateSelect(eCharaAutoPriority select)
     {
