@@ -71,6 +71,25 @@ public sealed class CommandTests
         Assert.Equal(pages, string.Join(' ', read));
     }
 
+    [Theory]
+    [InlineData(0.05)]
+    [InlineData(0.25)]
+    public void Steady_taps_that_begin_before_the_choices_can_be_read_choose_nothing(double first)
+    {
+        using var reading = new Reading("? Left\n    left\n? Right\n    right");
+        void Tap(double pause)
+        {
+            reading.Host.Run(pause);
+            reading.Host.Tap(reading.Engine.Choices.Object.GetInChildren<NovelButton>()!.Object);
+        }
+        foreach (double pause in (double[])[first, 0.3, 0.3, 0.3])
+            Tap(pause);
+        Assert.Equal(2, reading.Engine.Choices.Offered.Count);
+        Tap(0.7);
+        reading.Host.Run(0.2);
+        Assert.Empty(reading.Engine.Choices.Offered);
+    }
+
     [Fact]
     public void Who_speaks_comes_in_and_the_longest_silent_gives_way_to_a_fourth()
     {

@@ -59,7 +59,7 @@ sealed class Reading : IScenarioSource, IScenarioSounds, IDisposable
               <Group id="bodyRoot" anchor="Stretch"/>
             </GraphicObject>
             """,
-        ["Row"] = """<NovelButton size="600 60"><Label/></NovelButton>""",
+        ["Row"] = """<NovelButton size="600 60"><Shape anchor="Stretch" catchesHits="true"/><Label/></NovelButton>""",
         ["Past"] = """<BacklogRow><Label id="speaker"/><Shape id="nameColor"/><Label id="text"/><NovelButton id="replay"/></BacklogRow>""",
     };
 

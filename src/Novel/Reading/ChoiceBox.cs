@@ -5,7 +5,8 @@ namespace VEM.Novel;
 public sealed class ChoiceBox : Component
 {
     /// <summary>
-    /// Taps within these seconds are ignored. They were meant for the previous page, because the choices can't have been read yet.
+    /// Taps within these seconds are ignored, and so are those that follow them in one place without a pause. They were meant for the previous
+    /// page, because the choices can't have been read yet.
     /// </summary>
     const double Unread = 0.35;
 
@@ -46,8 +47,7 @@ public sealed class ChoiceBox : Component
 
     void Tap(int index)
     {
-        // Whoever turns the pages with steady taps in one place hasn't noticed the choices before the next pause.
-        if (Clock.RealNow - offeredAt > Unread && GameLoop.Current.Input.SeriesStart > offeredAt)
+        if (GameLoop.Current.Input.SeriesStart - offeredAt > Unread)
             Select(index);
     }
 
