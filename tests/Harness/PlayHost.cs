@@ -30,7 +30,7 @@ public sealed partial class PlayHost : IDisposable
         Time = new PlayTime(Host.Loop);
         robot = new Robot(Host.Loop)
         {
-            Rest = 0.2,
+            Rest = 0.3,
             // Don't wait: if something can't be touched immediately, this is a fault.
             TouchTimeout = 0,
             RoadTimeout = 30,

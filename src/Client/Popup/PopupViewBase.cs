@@ -7,7 +7,7 @@ namespace VEM.Popup;
 /// with an animation in real time, so that it also works while the game is paused.
 /// </summary>
 [FromTemplate]
-public partial class PopupViewBase : Component, IPopupView, IView
+public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
 {
     const int Closed = -1;
 
@@ -124,6 +124,13 @@ public partial class PopupViewBase : Component, IPopupView, IView
         if (sound is Se.Cancel or Se.BattleCancel ? !guard.IsDoubleClick() : guard.IsOver())
             Answer(id, sound);
     }
+
+    /// <summary>
+    /// Refuses presses of what is in the window, such as the "+" of a count, if they were meant for what was there before. The buttons decide
+    /// for themselves (see <see cref="Press"/>).
+    /// </summary>
+    bool IPressGate.Admits(SceneObject hit) =>
+        !guard.IsForBefore || !hit.IsBelow(window.Object) || btns.Any(button => hit == button.Object || hit.IsBelow(button.Object));
 
     void Answer(int id, string? sound)
     {

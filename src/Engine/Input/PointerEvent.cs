@@ -21,6 +21,9 @@ public sealed class PointerEvent
 
     /// <summary>Whether <see cref="DragTarget"/> couldn't move when the touch began.</summary>
     internal bool HasNowhereToDrag { get; set; }
+
+    /// <summary>Whether an <see cref="IPressGate"/> has refused the press. Then it clicks nothing.</summary>
+    internal bool IsRefused { get; set; }
     internal SceneObject? Hit { get; set; }
     internal SceneObject? ClickTarget { get; set; }
 }
@@ -79,6 +82,13 @@ public interface IDragCatch
 
     /// <summary>Whether a drag would move anything.</summary>
     bool CanMove { get; }
+}
+
+/// <summary>A component that can refuse presses of everything in its object. Lists can still be scrolled.</summary>
+public interface IPressGate
+{
+    /// <param name="hit">The object that was pressed.</param>
+    bool Admits(SceneObject hit);
 }
 
 public interface IDragEnd

@@ -163,9 +163,12 @@ public sealed class PointerInput
             Hit = hit,
         };
         touches[touch] = pointer;
-        if (TextTarget is Component focus && (hit is null || (hit != focus.Object && !hit.IsBelow(focus.Object))))
+        pointer.IsRefused = hit is not null && !IsAdmitted(hit);
+        if (!pointer.IsRefused && TextTarget is Component focus && (hit is null || (hit != focus.Object && !hit.IsBelow(focus.Object))))
             TextTarget.LoseFocus();
-        pointer.DragTarget = Target<IDrag>(hit) ?? Target<IDragBegin>(hit);
+        SceneObject? dragged = Target<IDrag>(hit) ?? Target<IDragBegin>(hit);
+        // A refused press can still scroll a list, but not move its bar.
+        pointer.DragTarget = pointer.IsRefused && dragged != Target<IDragCatch>(hit) ? null : dragged;
         bool isCaught = false;
         Send<IDragCatch>(
             pointer.DragTarget,
@@ -176,10 +179,23 @@ public sealed class PointerInput
             },
             pointer
         );
-        if (isCaught)
+        if (isCaught || pointer.IsRefused)
             return;
         pointer.ClickTarget = Target<IPointerClick>(hit);
         pointer.Pressed = SendUp<IPointerDown>(hit, static (receiver, e) => receiver.OnPointerDown(e), pointer) ?? pointer.ClickTarget;
+    }
+
+    static bool IsAdmitted(SceneObject hit)
+    {
+        for (SceneObject? each = hit; each is not null; each = each.Parent)
+        {
+            foreach (Component component in each.Components)
+            {
+                if (component is IPressGate gate && component.IsRunning && !gate.Admits(hit))
+                    return false;
+            }
+        }
+        return true;
     }
 
     void Move(int touch, Vector2 position)
@@ -205,7 +221,7 @@ public sealed class PointerInput
     float ThresholdOf(PointerEvent pointer)
     {
         // Without a button under the pointer, the press can't have been meant for anything else. This also keeps sliders exact.
-        if (pointer.ClickTarget is null && (pointer.Pressed is null || pointer.Pressed == pointer.DragTarget))
+        if (!pointer.IsRefused && pointer.ClickTarget is null && (pointer.Pressed is null || pointer.Pressed == pointer.DragTarget))
             return 1;
         return (pointer.HasNowhereToDrag ? IdleDragThreshold : DragThreshold) * Math.Max(1, UnitsPerPixel);
     }

@@ -32,7 +32,7 @@ public abstract class ItemsTestBase : IDisposable
     {
         play.Tap(nameOrText, near);
         play.Settle();
-        play.Host.Run(0.8f);
+        play.Host.Run(0.6f);
     }
 
     protected void AssertSees(params string[] texts) => Assert.All(texts, text => Assert.Contains(text, play.Texts));

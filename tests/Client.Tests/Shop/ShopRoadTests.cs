@@ -327,6 +327,22 @@ public sealed class ShopRoadTests : ShopTestBase
         Assert.Equal((0, false), (Popups, play.Sees(button)));
     }
 
+    [Fact]
+    public void Steady_taps_on_a_product_leave_the_count_in_its_window_alone()
+    {
+        Hold(Medal, 9000);
+        WithoutOffers();
+        Open(Medals);
+        TapRow("productList", 0);
+        Vector2 plus = StageSearch.MiddleOf(
+            play.Find<StepCountView>()!.Object.GetAllInChildren<ButtonWrapper>()[(int)StepCountBtn.PlusBtn].Object
+        );
+        play.Back();
+        play.Host.Run(2);
+        play.Host.Click([0.02], [.. Enumerable.Range(0, 5).Select(i => (plus, i * 0.4))]);
+        Assert.Contains("1", play.Find<StepCountView>()!.Object.GetAllInChildren<VEMTextLabel>().Select(label => label.Text));
+    }
+
     /// <summary>The window with the button appears under her pointer, and she hasn't seen it yet.</summary>
     /// <param name="wait">How many seconds after the first tap she goes on.</param>
     [Theory]

@@ -49,6 +49,35 @@ public sealed class PointerTests : GameTestBase
         Assert.Equal("exit", above.Take());
     }
 
+    sealed class Gate : Component, IPressGate
+    {
+        public bool Admits(SceneObject hit) => false;
+    }
+
+    sealed class List : Component, IDrag, IDragCatch
+    {
+        public int Drags { get; private set; }
+
+        public void OnDrag(PointerEvent pointer) => Drags++;
+
+        public bool OnCatch(PointerEvent pointer) => false;
+
+        public bool CanMove => true;
+    }
+
+    [Fact]
+    public void A_refused_press_clicks_nothing_but_scrolls_the_list()
+    {
+        SceneObject window = Box("window", 0, 0, 300, 300);
+        window.Add<Gate>();
+        List list = window.Add<List>();
+        Button button = Make("button", 0, 0, 50, window);
+        Host.Tap(Vector2.Zero);
+        Host.Drag(Vector2.Zero, new Vector2(0, 100));
+        Assert.DoesNotContain("down", button.Take());
+        Assert.True(list.Drags > 0);
+    }
+
     [Fact]
     public void A_release_elsewhere_is_no_click()
     {

@@ -57,6 +57,12 @@ public sealed class EarlyTapGuard
     public bool IsSeen => Press.Time - begun >= (IsSteady ? SecondsToStop : SecondsToSee);
 
     /// <summary>
+    /// Whether the current press is one of a series in the place of the last click before the window appeared, so that it isn't meant for what
+    /// lies there now.
+    /// </summary>
+    public bool IsForBefore => IsInPlace && IsSteady;
+
+    /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
     /// </summary>
     public void Prepare()
