@@ -126,8 +126,9 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         using Timer progress = ReportProgress(() => files.Count, total);
         Parallel.ForEach(
             Partitioner.Create(Drain(families), EnumerablePartitionerOptions.NoBuffering),
-            // Some wait for a drawing that another one makes. Without a limit, the runtime would begin ever more of them meanwhile.
-            new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
+            // Some wait for a drawing that another one makes, so there are two more than processors. Without a limit, the runtime would begin
+            // ever more of them meanwhile.
+            new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount + 2 },
             family =>
             {
                 string key = "";
