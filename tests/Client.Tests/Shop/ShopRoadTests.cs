@@ -327,8 +327,12 @@ public sealed class ShopRoadTests : ShopTestBase
         Assert.Equal((0, false), (Popups, play.Sees(button)));
     }
 
-    [Fact]
-    public void Steady_taps_on_a_product_leave_the_count_in_its_window_alone()
+    /// <summary>The "+" of the window lies where she taps.</summary>
+    [Theory]
+    [InlineData(5, 0.4, "1", 0.02)]
+    [InlineData(5, 0.4, "1", 0.2)]
+    [InlineData(2, 0.7, "2", 0.1)]
+    public void Steady_taps_on_a_product_leave_the_count_alone_until_she_pauses(int taps, double pause, string count, double frame)
     {
         Hold(Medal, 9000);
         WithoutOffers();
@@ -339,8 +343,8 @@ public sealed class ShopRoadTests : ShopTestBase
         );
         play.Back();
         play.Host.Run(2);
-        play.Host.Click([0.02], [.. Enumerable.Range(0, 5).Select(i => (plus, i * 0.4))]);
-        Assert.Contains("1", play.Find<StepCountView>()!.Object.GetAllInChildren<VEMTextLabel>().Select(label => label.Text));
+        play.Host.Click([frame], [.. Enumerable.Range(0, taps).Select(i => (plus, i * pause))]);
+        Assert.Contains(count, play.Find<StepCountView>()!.Object.GetAllInChildren<VEMTextLabel>().Select(label => label.Text));
     }
 
     /// <summary>The window with the button appears under her pointer, and she hasn't seen it yet.</summary>

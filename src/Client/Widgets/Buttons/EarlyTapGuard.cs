@@ -57,10 +57,10 @@ public sealed class EarlyTapGuard
     public bool IsSeen => Press.Time - begun >= (IsSteady ? SecondsToStop : SecondsToSee);
 
     /// <summary>
-    /// Whether the current press is one of a series in the place of the last click before the window appeared, so that it isn't meant for what
-    /// lies there now.
+    /// Whether the current press is one of a series that began in the place of the last click before the window appeared, so that it isn't
+    /// meant for what lies there now. Whoever has asked for the window, and has paused, may soon go on in the same place.
     /// </summary>
-    public bool IsForBefore => IsInPlace && IsSteady;
+    public bool IsForBefore => IsInPlace && Press.SeriesStart - begun < (isExpected ? SecondsToAim : SecondsToSee);
 
     /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
