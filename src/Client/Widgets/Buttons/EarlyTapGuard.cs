@@ -12,6 +12,7 @@ public sealed class EarlyTapGuard
 
     /// <summary>
     /// The time in which a window opens. Whoever has asked for it, and presses a button later in another place than before, has aimed at it.
+    /// In the same place, this is also true of what else is in the window, if she has paused before.
     /// </summary>
     const double SecondsToAim = 0.15;
 
@@ -57,8 +58,8 @@ public sealed class EarlyTapGuard
     public bool IsSeen => Press.Time - begun >= (IsSteady ? SecondsToStop : SecondsToSee);
 
     /// <summary>
-    /// Whether the current press is one of a series that began in the place of the last click before the window appeared, so that it isn't
-    /// meant for what lies there now. Whoever has asked for the window, and has paused, may soon go on in the same place.
+    /// Whether the current press is in the place of the last click before the window appeared, and its series began before the player can have
+    /// noticed the window. Then it isn't meant for what lies there now.
     /// </summary>
     public bool IsForBefore => IsInPlace && Press.SeriesStart - begun < (isExpected ? SecondsToAim : SecondsToSee);
 
