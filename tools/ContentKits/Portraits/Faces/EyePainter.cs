@@ -172,7 +172,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     void Lashes(SKPoint[] lid)
     {
         float t = eye.Lash;
-        SKPoint wing = Curve.Scaled(eye.Cut.Wing, IsMale ? 0.5f : 1);
+        SKPoint wing = Curve.Scaled(eye.Cut.Wing, IsMale ? 0.3f : 1);
         for (int i = 1; i < eye.Hairs; i++)
         {
             SKPoint root = Curve.Between(lid[5], lid[4], 0.42f + 0.6f * (i - 1)) + new SKPoint(2.4f, -5.2f * t);

@@ -99,7 +99,7 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
             jaw = Math.Clamp((p.Y - EyeY - 4) / (Mouth + 14 - EyeY), 0, 1),
             beside = (p.Y - EyeY + 8) / 17,
             hollow = MathF.Exp(-beside * beside) * MathF.Min(1, p.X / 30),
-            x = look > 0 ? p.X * (1 - 0.2f * look * jaw) - 3 * look * hollow : p.X * (1 - 0.2f * look * jaw * (1 - jaw));
+            x = look > 0 ? p.X * (1 - 0.2f * look * jaw) - 3 * look * hollow : p.X * (1 - 0.42f * look * jaw * jaw * (1 - jaw));
         return new SKPoint(
             side * x + stance.Look * Stance.Slide * jaw * jaw * (3 - 2 * jaw),
             p.Y - stance.Rise * 6 * front * Math.Clamp((p.Y - 140) / 60, 0, 1)
