@@ -10,7 +10,8 @@ public sealed class BoxPullsView : Component
     ButtonWrapper multipleUp = null!;
 
     public Observable<BoxPull> OnClickPull => pullOne.OnClick.Merge(pullMultiple.OnClick);
-    public Observable<int> OnClickStep => multipleDown.OnClick.Select(_ => -1).Merge(multipleUp.OnClick.Select(_ => 1));
+    public Observable<int> OnClickStep =>
+        multipleDown.OnClick.WithoutDoubles().Select(_ => -1).Merge(multipleUp.OnClick.WithoutDoubles().Select(_ => 1));
 
     public void Show(BoxPulls pulls)
     {
