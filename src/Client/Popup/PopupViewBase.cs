@@ -14,6 +14,10 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     readonly Subject<IPopupData> btnSubject = new();
     readonly EarlyTapGuard guard = new();
     Action? onClickHelp;
+
+    /// <summary>The newest press of something in the window; null until then.</summary>
+    PointerPress? pressInside;
+
     int popupIndex;
     bool takesBackKey;
 
@@ -104,8 +108,11 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
         if (isEnabled)
             area.Initialize(CustomeEventType.Click);
         area.SetPushAnim(false);
-        // Ignore clicks beside the window at first, and steady clicks for longer: they were meant for the screen behind it.
-        IDisposableBtns.Add(area.OnClick.Where(_ => guard.IsSeen).Subscribe(_ => Press(Closed, Se.Cancel)));
+        // Ignore clicks beside the window at first, and steady clicks for longer: they were meant for the screen behind it. Others were meant
+        // for something in the window that has just disappeared, such as the arrow to the last page.
+        IDisposableBtns.Add(
+            area.OnClick.Where(_ => guard.IsSeen && !CurrentPress.IsInSeriesOf(pressInside)).Subscribe(_ => Press(Closed, Se.Cancel))
+        );
         if (Object.Parent is { } layer)
         {
             area.Place.AnchorMin = area.Place.AnchorMax = area.Place.Pivot = new Vector2(0.5f);
@@ -129,8 +136,15 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// Refuses presses of what is in the window, such as the "+" of a count, if they were meant for what was there before. The buttons decide
     /// for themselves (see <see cref="Press"/>).
     /// </summary>
-    bool IPressGate.Admits(SceneObject hit) =>
-        !guard.IsForBefore || !hit.IsBelow(window.Object) || btns.Any(button => hit == button.Object || hit.IsBelow(button.Object));
+    bool IPressGate.Admits(SceneObject hit)
+    {
+        if (!hit.IsBelow(window.Object))
+            return true;
+        pressInside = CurrentPress;
+        return !guard.IsForBefore || btns.Any(button => hit == button.Object || hit.IsBelow(button.Object));
+    }
+
+    static PointerPress CurrentPress => GameLoop.Current.Input.CurrentPress;
 
     void Answer(int id, string? sound)
     {

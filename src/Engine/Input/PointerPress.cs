@@ -45,6 +45,9 @@ public sealed class PointerPress
     public bool IsInPlaceOf([NotNullWhen(true)] PointerPress? earlier) =>
         earlier is not null && earlier != None && Vector2.Distance(Position, earlier.Position) < SamePlace;
 
+    /// <summary>Returns whether this press continues the series of an earlier one, or is the same.</summary>
+    public bool IsInSeriesOf([NotNullWhen(true)] PointerPress? earlier) => IsInPlaceOf(earlier) && SeriesStart <= earlier.Time;
+
     /// <summary>Returns the seconds since an earlier press in the same place; infinity if there was none, or only elsewhere.</summary>
     public double PauseAfter(PointerPress? earlier) => IsInPlaceOf(earlier) ? moment - earlier.moment : double.PositiveInfinity;
 }
