@@ -26,6 +26,9 @@ public sealed class PointerEvent
     internal bool IsRefused { get; set; }
     internal SceneObject? Hit { get; set; }
     internal SceneObject? ClickTarget { get; set; }
+
+    /// <summary>The pressed point of <see cref="ClickTarget"/>, in its own coordinates.</summary>
+    internal Vector2 ClickPoint { get; set; }
 }
 
 // A component implements these interfaces for the kinds of events that it handles. Each event goes to the nearest object, starting at the

@@ -182,6 +182,7 @@ public sealed class PointerInput
         if (isCaught || pointer.IsRefused)
             return;
         pointer.ClickTarget = Target<IPointerClick>(hit);
+        pointer.ClickPoint = pointer.ClickTarget?.Place.ToLocal(position) ?? default;
         pointer.Pressed = SendUp<IPointerDown>(hit, static (receiver, e) => receiver.OnPointerDown(e), pointer) ?? pointer.ClickTarget;
     }
 
@@ -248,8 +249,12 @@ public sealed class PointerInput
 
     void End(PointerEvent pointer)
     {
-        SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, pointer.Position);
         SceneObject? clicked = pointer.ClickTarget;
+        // A button gets smaller while it is pressed. The pointer stays where it was on the button, or else a click near the edge would miss it.
+        Vector2 position = clicked is { IsDestroyed: false } && !pointer.IsDragging
+            ? clicked.Place.ToWorld(pointer.ClickPoint) + pointer.Position - pointer.PressPosition
+            : pointer.Position;
+        SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);
         Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer);
         if (clicked is { IsDestroyed: false } && Target<IPointerClick>(hit) == clicked)
             Send<IPointerClick>(clicked, static (receiver, e) => receiver.OnPointerClick(e), pointer);

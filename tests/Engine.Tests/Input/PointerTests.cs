@@ -79,6 +79,18 @@ public sealed class PointerTests : GameTestBase
     }
 
     [Fact]
+    public void A_click_near_the_edge_counts_though_the_pressed_button_gets_smaller()
+    {
+        Button button = Make("button", 0, 0, 100);
+        Host.Loop.Input.Report(0, TouchPhase.Down, new Vector2(46, 0));
+        Host.Step();
+        button.Object.Place.LocalScale = new Vector3(0.9f);
+        Host.Loop.Input.Report(0, TouchPhase.Up, new Vector2(48, 0));
+        Host.Step();
+        Assert.Contains("click", button.Take());
+    }
+
+    [Fact]
     public void A_release_elsewhere_is_no_click()
     {
         Button button = Make("button", 0, 0, 50);
