@@ -29,6 +29,9 @@ public sealed class PointerEvent
 
     /// <summary>The pressed point of <see cref="ClickTarget"/>, in its own coordinates.</summary>
     internal Vector2 ClickPoint { get; set; }
+
+    /// <summary>Where <see cref="ClickTarget"/> was when it was pressed.</summary>
+    internal Vector3 ClickPlace { get; set; }
 }
 
 // A component implements these interfaces for the kinds of events that it handles. Each event goes to the nearest object, starting at the

@@ -191,7 +191,8 @@ public sealed class PointerInput
         if (isCaught || pointer.IsRefused)
             return;
         pointer.ClickTarget = Target<IPointerClick>(hit);
-        pointer.ClickPoint = pointer.ClickTarget?.Place.ToLocal(position) ?? default;
+        if (pointer.ClickTarget is { } target)
+            (pointer.ClickPoint, pointer.ClickPlace) = (target.Place.ToLocal(position), target.Place.Position);
         pointer.Pressed = SendUp<IPointerDown>(hit, static (receiver, e) => receiver.OnPointerDown(e), pointer) ?? pointer.ClickTarget;
     }
 
@@ -259,17 +260,22 @@ public sealed class PointerInput
     void End(PointerEvent pointer)
     {
         SceneObject? clicked = pointer.ClickTarget;
-        // A button gets smaller while it is pressed. The pointer stays where it was on the button, or else a click near the edge would miss it.
-        Vector2 position = clicked is { IsDestroyed: false } && !pointer.IsDragging
-            ? clicked.Place.ToWorld(pointer.ClickPoint) + pointer.Position - pointer.PressPosition
-            : pointer.Position;
-        SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);
+        SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, Aim(pointer));
         Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer);
         if (clicked is { IsDestroyed: false } && Target<IPointerClick>(hit) == clicked)
             Send<IPointerClick>(clicked, static (receiver, e) => receiver.OnPointerClick(e), pointer);
         if (pointer.IsDragging)
             Send<IDragEnd>(pointer.DragTarget, static (receiver, e) => receiver.OnDragEnd(e), pointer);
     }
+
+    /// <summary>
+    /// Returns where a touch points to. A button gets smaller while it is pressed, and the pointer stays where it was on the button, or else a
+    /// click near the edge would miss it. If the button moves away, the pointer doesn't follow it.
+    /// </summary>
+    static Vector2 Aim(PointerEvent pointer) =>
+        pointer is { ClickTarget: { IsDestroyed: false } target, IsDragging: false } && target.Place.Position == pointer.ClickPlace
+            ? target.Place.ToWorld(pointer.ClickPoint) + pointer.Position - pointer.PressPosition
+            : pointer.Position;
 
     /// <summary>Sends an event that ends immediately, without a press.</summary>
     void Send<T>(Vector2 position, Action<T, PointerEvent> deliver, Vector2 wheel = default)
@@ -279,7 +285,10 @@ public sealed class PointerInput
     // Enter and exit events go to every object from the touched one up to the stage, because the pointer is over all of them.
     void Hover()
     {
-        SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, hover);
+        SceneObject? hit = HitTest.Find(
+            GameLoop.Current.Stage,
+            touches.Values.FirstOrDefault(touch => touch.Position == hover) is { } pressing ? Aim(pressing) : hover
+        );
         if (hovered.Count > 0 ? hovered[0] == hit : hit is null)
             return;
         var pointer = touches.Values.FirstOrDefault() ?? new PointerEvent { Position = hover };

@@ -106,9 +106,10 @@ public sealed class PointerTests : GameTestBase
         Host.Loop.Input.Report(0, TouchPhase.Down, new Vector2(46, 0));
         Host.Step();
         button.Object.Place.LocalScale = new Vector3(0.9f);
+        Host.Step();
         Host.Loop.Input.Report(0, TouchPhase.Up, new Vector2(48, 0));
         Host.Step();
-        Assert.Contains("click", button.Take());
+        Assert.StartsWith("down enter up click", button.Take());
     }
 
     [Fact]
