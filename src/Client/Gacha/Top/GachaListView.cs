@@ -40,6 +40,8 @@ public sealed class GachaListView : Component
     /// <param name="current">The row to which the list scrolls when the window opens.</param>
     public Task Toggle(int current)
     {
+        // The button slides away. The second half of a double click would hit a banner in its place.
+        GameLoop.Current.Input.EndSeries();
         IsOpen = !IsOpen;
         if (IsOpen)
             list.ScrollTo(current);
