@@ -45,7 +45,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             // Both support the other elbow: the hand lies behind it, or is seen below it.
             "behind" => (110, 482, -66, 466, "flat", 102),
             "support" => (110, 482, -46, 468, "flat", 102),
-            "tucked" => (108, 484, -30, 478, "none", 90),
+            "tucked" => (108, 484, -22, 458, "none", 90),
             "fist" => (130, 470, 62, 404, "fist", 138),
             "clasped" => (112, 482, 24, 438, "clasped", 112),
             "covered" => (112, 482, 30, 445, "covered", 114),
@@ -95,8 +95,8 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     }
 
     /// <summary>
-    /// How far the middle of the forearm lies beside the line from the elbow to the wrist. The forearm is curved away from the upper arm, as the
-    /// elbow is, and a forearm that hangs down is curved away from the body.
+    /// How far the middle of the forearm lies beside the line from the elbow to the wrist. A forearm that hangs down is curved away from the
+    /// body. A bent one is fuller on the side of the upper arm, so that its back is straight.
     /// </summary>
     SKPoint Bow
     {
@@ -105,8 +105,11 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             SKPoint way = Curve.Unit(Wrist - Elbow),
                 back = Curve.Unit(Shoulder - Elbow);
             var aside = new SKPoint(-way.Y, way.X);
-            float towards = aside.X * back.X + aside.Y * back.Y;
-            return Curve.Scaled(aside, -Math.Clamp(towards * 2.5f, -1, 1) * 0.045f * SKPoint.Distance(Elbow, Wrist));
+            float towards = aside.X * back.X + aside.Y * back.Y,
+                // -1 for a straight arm, 0 at a right angle.
+                bend = way.X * back.X + way.Y * back.Y,
+                away = 0.045f - 0.15f * Math.Clamp(bend + 0.95f, 0, 0.5f);
+            return Curve.Scaled(aside, -Math.Clamp(towards * 2.5f, -1, 1) * away * SKPoint.Distance(Elbow, Wrist));
         }
     }
 
@@ -210,7 +213,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         float bent = outwards.Length / 2,
             radius = RadiusAt(1) + wider(1),
             above = 1 - 1.25f * radius / Length(0, 1),
-            below = MathF.Min(1 + 1.25f * radius / MathF.Max(SKPoint.Distance(Elbow, Wrist), 1), to);
+            below = MathF.Min(1 + 2.3f * radius / MathF.Max(SKPoint.Distance(Elbow, Wrist), 1), to);
         // On which side of the arm the tip is.
         int side = outwards.Y * down.X > outwards.X * down.Y ? 1 : -1;
         SKPoint behindUpper = new(up.Y * side, -up.X * side),

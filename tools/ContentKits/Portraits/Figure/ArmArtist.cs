@@ -203,6 +203,8 @@ static class ArmArtist
             s.Shade(fore, d.Skin.Shade, 5);
             Bent(s, arm, limb, fore, d.Skin, 2);
         }
+        else
+            Fold(s, arm, d.Skin);
         Hand(s, d, arm);
         Sleeves.DrawLower(s, d, arm);
         using SKPath? uncovered = Sleeves.Uncovered(s, d, arm);
@@ -224,6 +226,24 @@ static class ArmArtist
             s.Inside(uncovered, () => s.Haze(dark, Sleeves.Hand(d).Deep.Alpha(0.8f), 3));
             s.Outline(uncovered, d.Main.Line, 2);
         });
+    }
+
+    /// <summary>Draws the fold on the inner side of a bare elbow, where the forearm presses against the upper arm.</summary>
+    static void Fold(Sheet s, Arm arm, Tone skin)
+    {
+        SKPoint up = Curve.Unit(arm.Shoulder - arm.Elbow),
+            inwards = up + Curve.Unit(arm.Wrist - arm.Elbow);
+        float bent = inwards.Length / 2;
+        if (bent < 0.3f)
+            return;
+        inwards = Curve.Scaled(inwards, arm.RadiusAt(1) / inwards.Length);
+        // The inner edges of both halves meet here.
+        SKPoint corner = arm.Elbow + Curve.Scaled(inwards, 1 / MathF.Sqrt(1 - bent * bent)),
+            end = arm.Elbow + Curve.Scaled(inwards, 0.25f) + Curve.Scaled(up, 0.35f * arm.RadiusAt(1));
+        using SKPath line = Curve.Straight([corner, end], closed: false),
+            hollow = Solid.Tube(corner, end, 4);
+        s.Haze(hollow, skin.Deep.Alpha(0.3f), 2.5f, 0, 2);
+        s.Stroke(line, skin.Line.Alpha(0.35f), 1.5f, 0.9f, 0.05f);
     }
 
     /// <summary>Darkens the opening of a sleeve where it leads up the arm.</summary>
