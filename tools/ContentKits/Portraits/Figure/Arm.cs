@@ -39,7 +39,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "peace" => (146, 450, 112, 334, "peace", 178),
             "brim" => (170, 258, 128, 142, "flat", 150),
             "scarf" => (120, 446, 58, 322, "clutch", 152),
-            "muse" => (126, 458, 72, 316, "point", 150),
+            "muse" => (126, 458, 76, 321, "point", 150),
             "point" => (136, 456, 140, 322, "point", 184),
             "crossed" => (112, 480, -38, 456, "flat", 98),
             // Both support the other elbow: the hand lies behind it, or is seen below it.
@@ -54,7 +54,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "under_wide" => (128, 472, 80, 486, "hold", 82),
             "under_narrow" => (124, 474, 62, 490, "hold", 86),
             "paws" => (128, 466, 64, 402, "paw", 160),
-            "sleeves" => (116, 486, 58, 430, "hidden", 140),
+            "sleeves" => (116, 486, 61, 430, "hidden", 140),
             "hail" => (142, 428, 88, 310, "flat", 154),
             "strap" => (114, 476, 46, 390, "clutch", 116),
             "nape" => (160, 226, 50, 196, "none", 0),

@@ -4,7 +4,10 @@ namespace VEM.ContentBuilding.Portraits;
 static class ArmArtist
 {
     /// <summary>Hands are drawn slightly too large, because their gestures matter.</summary>
-    public const float HandSize = 1.3f;
+    public const float HandSize = 1.45f;
+
+    /// <summary>The size of claws and gauntlets compared with the hand, so that those on both hands don't touch.</summary>
+    const float WornSize = 0.9f;
 
     /// <summary>The distance from the wrist to the middle of what the hand closes around.</summary>
     public const float WristToGrip = 17 * HandSize;
@@ -41,7 +44,9 @@ static class ArmArtist
         if (hold.Pose is null)
         {
             foreach ((Arm arm, string slot) in ((Arm, string)[])[(armed, "weapon"), (free, "weapon_l")])
-                d.Figure.Draw(new("hands", arm.Bone, slot) { Hidden = true }, s => Weapons.Draw(HandSheet(s, arm), d, d.Who.Weapon));
+                d.Figure.Draw(new("hands", arm.Bone, slot) { Hidden = true }, s =>
+                    Weapons.Draw(HandSheet(s, arm).Placed(0, 2, WornSize, WornSize), d, d.Who.Weapon)
+                );
             return;
         }
         SKPoint grip = GripOf(d, armed, hold);

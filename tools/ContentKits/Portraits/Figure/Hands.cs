@@ -17,7 +17,7 @@ static class Hands
         /// </summary>
         public float Rise { get; init; } = 0.4f;
 
-        /// <summary>The lines on an open palm.</summary>
+        /// <summary>The lines on an open palm, or at the joint of a stretched finger.</summary>
         public IReadOnlyList<string> Lines { get; init; } = [];
     }
 
@@ -26,7 +26,7 @@ static class Hands
 
     const string BackOfHand = "-3,-6! -8,6 -10,16 -10.6,24 -4,28.5 4,29 10.6,25 10.3,14 8.6,5 3,-6!",
         OpenPalm = "-3,-6! -8.6,7 -11,17 -10.8,26 -3,29 5,28.5 10.8,25 11,15 9.2,5 3,-6!",
-        ClosedPalm = "-3,-6! -9,5 -11.6,15 -11.8,27 -3,32 5,32 11.4,27 11.4,14 9,4 3,-6!";
+        ClosedPalm = "-3,-6! -9,4 -12.4,14 -12.8,27 -3,32 5,32 12.4,27 12.6,13 9,3 3,-6!";
 
     /// <summary>The fingers lie side by side, so that they are seen as one shape, and only the thumb stands a little apart.</summary>
     static readonly Hand flat = new(
@@ -85,10 +85,10 @@ static class Hands
         // The fingers that look out of a sleeve that is too long.
         ["hidden"] = new(
             "-9.5,12! 9.5,12! 10.4,25 4,29 -4,28.5 -10.4,24",
-            new("-7.2,20 -8.4,32 -7.6,41", 5.8f),
-            new("-2.7,21 -3.4,37 -2.6,49", 6.4f),
-            new("2.3,21 2.5,39 2.4,52", 6.5f),
-            new("7.2,20 8,36 7.2,47.5", 6.4f)
+            new("-7.2,20 -8.4,29 -7.4,36.5", 5.8f),
+            new("-2.7,21 -3.4,33 -2.4,43.5", 6.4f),
+            new("2.3,21 2.5,35 2.6,46.5", 6.5f),
+            new("7.2,20 8,32 7.4,42.5", 6.4f)
         ),
         // The heel of a hand whose fingers are drawn with what they hold.
         ["none"] = new("-3,-6! -8.6,4 -10.6,12 -9.6,21 0,26 9.6,21 10.6,12 8.6,4 3,-6!"),
@@ -100,7 +100,10 @@ static class Hands
             new("2.3,24 2.4,37 3.8,47.5", 6.5f),
             new("7.2,23 8.2,34.5 8.8,43.5", 6.4f)
         ),
-        ["fist"] = new(ClosedPalm, Curled(-8.6f), Curled(-3), Curled(2.8f), Curled(8.5f), new("6,4 13.4,10.5 9,17.4 -4.5,18.6", 8)),
+        ["fist"] = new(ClosedPalm, Curled(-9.4f), Curled(-3.3f), Curled(3), Curled(9.2f), new("6,4.5 13.8,10.5 9.5,17.2 -5,18.6", 8.2f))
+        {
+            Rise = 0.25f,
+        },
         // It pulls at a strap or at a scarf, around which the fingers vanish.
         ["clutch"] = new(
             BackOfHand,
@@ -116,20 +119,27 @@ static class Hands
         ["pinch"] = flat with { Thumb = new("3.5,4 10.5,11.5 13.4,20 12.4,30.5", 8.2f) },
         ["point"] = new(
             ClosedPalm,
-            new("7.8,18 8.5,36 8,53", 6.6f),
-            Curled(-8.4f),
-            Curled(-2.9f),
-            Curled(2.7f),
-            new("5.5,6.5 10.4,12 5,18 -4,19.5", 7.2f)
-        ),
+            new("8.2,17 11,33 8.4,51", 7.4f),
+            Curled(-9.4f),
+            Curled(-3.4f),
+            Curled(2.6f),
+            new("6,5.5 11.4,11.5 5.5,17.6 -4.5,19", 7.8f)
+        )
+        {
+            Rise = 0.25f,
+            Lines = ["7.4,35 10,35.8 13,35"],
+        },
         ["peace"] = new(
             ClosedPalm,
-            new("2.5,19 -0.5,38 -4.5,55", 6.5f),
-            new("7.8,18 11,36 15,51", 6.4f),
-            Curled(-8.4f),
-            Curled(-2.9f),
-            new("5.5,6.5 10.4,12 4,18.5 -5,20", 7.2f)
-        ),
+            new("2.5,19 0.5,38 -4.5,54", 7),
+            new("8.2,18 12.4,35 15,50", 6.9f),
+            Curled(-9.4f),
+            Curled(-3.4f),
+            new("6,5.5 11.4,11.5 4.5,18 -5.5,19.4", 7.8f)
+        )
+        {
+            Rise = 0.25f,
+        },
         ["paw"] = new(
             "-3,-6! -11,4 -13,14 -12,24 -3,28 5,28 11,24 12,13 9.5,3 3,-6!",
             Curled(-8.8f),
@@ -158,7 +168,7 @@ static class Hands
     {
         // The middle finger is the longest one.
         float end = 34 - 0.045f * (x - 1) * (x - 1);
-        return new($"{x * 0.95f},{end - 17} {x},{end - 7} {x * 1.02f},{end - 3}", 6.6f);
+        return new($"{x * 0.9f},{end - 17} {x},{end - 7} {x * 1.02f},{end - 3}", 7);
     }
 
     /// <param name="wrist">The end of the forearm, which has one outline with the hand.</param>
