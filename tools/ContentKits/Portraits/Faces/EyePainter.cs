@@ -173,6 +173,8 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     {
         float t = eye.Lash;
         SKPoint wing = Curve.Scaled(eye.Cut.Wing, IsMale ? 0.3f : 1);
+        // Women's lashes go on in the direction of the lid.
+        float sweep = IsMale ? 0 : 4.5f;
         for (int i = 1; i < eye.Hairs; i++)
         {
             SKPoint root = Curve.Between(lid[5], lid[4], 0.42f + 0.6f * (i - 1)) + new SKPoint(2.4f, -5.2f * t);
@@ -192,8 +194,8 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
                 + At(lid[2], -0.4f, -thick[2] * t)
                 + At(lid[3], 0.4f, -thick[3] * t)
                 + At(lid[4], 2, -thick[4] * t)
-                + At(lid[5], 3.2f, -thick[5] * t - 4)
-                + At(lid[5], 2 + wing.X, wing.Y - 4.5f, "!")
+                + At(lid[5], 3.2f, -thick[5] * t - sweep)
+                + At(lid[5], 2 + wing.X, wing.Y - sweep, "!")
                 + At(lid[5], 3.4f, -0.6f)
                 + At(lid[5], -0.4f, 9, "!")
                 + At(lid[5], -1.6f, 2)

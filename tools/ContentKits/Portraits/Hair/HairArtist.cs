@@ -92,8 +92,31 @@ static class HairArtist
             d.Hair.Tuft(s, tuft);
         d.Hair.Shine(s, tufts.SelectMany(tuft => tuft), cap, d.Who.Id);
         // If loose hair is visible behind it, the edge of the skull is drawn as a fold, not as an outline.
-        bool loose = d.Who.Hair.Back is "short_wild" or "short_spiky" or "fluffy_bob" or "wolf_cut";
-        d.Hair.Crown.Ink(s.Unbent, loose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, loose ? 1.6f : 2.6f);
+        bool isWild = d.Who.Hair.Back is "short_wild" or "short_spiky",
+            isLoose = isWild || d.Who.Hair.Back is "fluffy_bob" or "wolf_cut";
+        d.Hair.Crown.Ink(s.Unbent, isLoose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, isLoose ? 1.6f : 2.6f);
+        // Before an animal's ears, they would look like a cap.
+        if (isWild && !d.Who.Accessories.Any(thing => thing.EndsWith("_ears")))
+            Spikes(s, d);
+    }
+
+    /// <summary>Draws the spikes of wild hair, which rise from the whorl and stand off the head, long and short by turns.</summary>
+    static void Spikes(Sheet s, Draft d)
+    {
+        const float Width = 15;
+        Crown crown = d.Hair.Crown;
+        HairBrush hair = HairBrush.Rising(d.Who.Hair);
+        foreach (
+            (float angle, float length) in ((float, float)[])
+                [(-1.2f, 16), (1.1f, 26), (-0.74f, 32), (0.64f, 16), (0.04f, 12), (-0.38f, 18), (0.3f, 34)]
+        )
+        {
+            string line =
+                $"0,16 {Text(crown.At(angle * 0.4f, -Width))} {Text(crown.At(angle * 0.75f, -Width / 2))} {Text(crown.At(angle, length))}";
+            hair.Lock(s, line, Width, 0.2f, 0.4f, 0, 0.35f * MathF.Sign(angle));
+        }
+
+        static string Text(SKPoint p) => $"{p.X},{p.Y}";
     }
 
     /// <summary>The outlines of the fringe's groups, for their shadow on the face.</summary>

@@ -29,6 +29,10 @@ sealed class HairBrush
     public static HairBrush Tail(HairRecipe hair, float top, float bottom) =>
         new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), top, bottom) { gleams = true, frays = true };
 
+    /// <summary>For locks that rise from the crown.</summary>
+    public static HairBrush Rising(HairRecipe hair) =>
+        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270, isOnCrown: true) { rises = true };
+
     /// <summary>For hair that lies on the skull down to the temples, and hangs free below.</summary>
     public static HairBrush Beside(HairRecipe hair, float bottom) =>
         new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, bottom)
@@ -60,6 +64,9 @@ sealed class HairBrush
 
     /// <summary>Whether it lies on the skull down to the temples.</summary>
     bool hugs;
+
+    /// <summary>Whether it stands off the crown.</summary>
+    bool rises;
 
     /// <summary>Whether a broad light lies across its locks.</summary>
     bool gleams;
@@ -276,7 +283,7 @@ sealed class HairBrush
     /// <summary>Keeps hair close to the skull. Below the temples it may stand off.</summary>
     SKPoint OnDome(SKPoint p)
     {
-        if (!isOnCrown && !hugs)
+        if (rises || !isOnCrown && !hugs)
             return p;
         if (p.Y <= Crown.Middle)
             return Crown.Under(p);
