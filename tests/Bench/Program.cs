@@ -25,7 +25,7 @@ switch (args)
         Download();
         return 0;
     case ["content"]:
-        Report.Line($"all content made from nothing, {Environment.ProcessorCount} cores", FinishedContent.FromNothing(), 180, "s");
+        Report.Line($"all content made from nothing, {Environment.ProcessorCount} cores", FinishedContent.FromNothing(), 150, "s");
         return 0;
     default:
         Console.Error.WriteLine("./bench.sh [tour [FILE] | battle | download | content]");

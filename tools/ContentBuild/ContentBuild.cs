@@ -14,7 +14,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
     const string PasswordLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
     /// <summary>By how much the process may grow before it returns memory.</summary>
-    const long Growth = 300 << 20;
+    const long Growth = 200 << 20;
 
     readonly PieceStore store = new(folders.Store);
     readonly BundleFolder bundles = new(folders.Bundles);
@@ -68,7 +68,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         // This run changes the results, so the stored state is no longer true. If it stayed, this run ended early, and its changes were then
         // undone, the next run would believe that the results are up to date.
         File.Delete(folders.StateFile);
-        using var cleaning = new Timer(ReturnMemory, null, TimeSpan.Zero, TimeSpan.FromSeconds(1));
+        using var cleaning = new Timer(ReturnMemory, null, TimeSpan.Zero, TimeSpan.FromSeconds(0.2));
         StoredFile[] resources = Make(sources, areDownloaded: false);
         WriteResources(resources);
         if (onlyBuiltIn)
