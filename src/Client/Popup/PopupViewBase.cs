@@ -108,8 +108,9 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
         if (isEnabled)
             area.Initialize(CustomeEventType.Click);
         area.SetPushAnim(false);
-        // Ignore clicks beside the window at first, and steady clicks for longer: they were meant for the screen behind it. Others were meant
-        // for something in the window that has just disappeared, such as the arrow to the last page.
+        // Ignore clicks beside the window at first, and steady clicks for longer: they were meant for the screen behind it. Also
+        // ignore clicks that continue a series in the window: they were meant for something that has just disappeared, such as the arrow to the
+        // last page.
         IDisposableBtns.Add(
             area.OnClick.Where(_ => guard.IsSeen && !CurrentPress.IsInSeriesOf(pressInside)).Subscribe(_ => Press(Closed, Se.Cancel))
         );
