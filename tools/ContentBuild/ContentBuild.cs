@@ -68,6 +68,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         // This run changes the results, so the stored state is no longer true. If it stayed, this run ended early, and its changes were then
         // undone, the next run would believe that the results are up to date.
         File.Delete(folders.StateFile);
+        // Drawings can take more than a gigabyte within a second, so the size is checked several times a second.
         using var cleaning = new Timer(ReturnMemory, null, TimeSpan.Zero, TimeSpan.FromSeconds(0.2));
         StoredFile[] resources = Make(sources, areDownloaded: false);
         WriteResources(resources);

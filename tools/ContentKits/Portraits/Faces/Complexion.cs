@@ -13,7 +13,7 @@ static class Complexion
         Tone skin = d.Skin;
         using SKPath face = d.Head.Outline(d.Stance);
         // Beasts have theirs on the crown.
-        if (!d.Who.Accessories.Any(word => word.EndsWith("_ears")))
+        if (!d.HasAnimalEars)
             Ear(s.Unbent.Placed(Near(d) * 79, d.Head.EyeY + 9, Near(d), 1.1f), d);
         s.Fill(face, Sheet.Gradient(90, 254, Tone.Mix(skin.Light, skin.Base, 0.6f), Tone.Mix(skin.Light, skin.Base, 0.35f), skin.Base));
         s.Inside(face, () =>

@@ -173,7 +173,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     {
         float t = eye.Lash;
         SKPoint wing = Curve.Scaled(eye.Cut.Wing, IsMale ? 0.3f : 1);
-        // Women's lashes go on in the direction of the lid.
+        // The outer lashes of girls and women are raised by this much, so that they continue the curve of the lid.
         float sweep = IsMale ? 0 : 4.5f;
         for (int i = 1; i < eye.Hairs; i++)
         {

@@ -3,7 +3,7 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>The edges of the lids, in fractions of an eye's width and height. This is what tells a temper from afar.</summary>
 /// <param name="Upper">The heights of the upper lid at <see cref="Across"/>, from the inner corner to the outer one.</param>
 /// <param name="Lower">Those of the lower lid at <see cref="Back"/>, from the outer side to the inner one.</param>
-/// <param name="Wing">Where the lashes end beyond the outer corner.</param>
+/// <param name="Wing">How far the lashes reach beyond the outer corner, before <see cref="EyePainter"/> raises a woman's and shortens a man's.</param>
 sealed record Lids(float[] Upper, float[] Lower, SKPoint Wing)
 {
     public static readonly float[] Across = [-1, -0.84f, -0.36f, 0.24f, 0.76f, 1],
@@ -71,7 +71,7 @@ sealed record EyeShape(
             "confident" => new(Lids.Long, 29, 53, 5, 22.5f, 29, 1.15f, Lid: 0.11f),
             "firm" => new(Lids.Long, 29, 50, 3, 22.2f, 27.5f, 1.05f, 1, 0.105f),
             "alluring" => new(Lids.Long, 31, 47, 6, 22.5f, 27, 1.35f, 3, 0.2f, Lights: 1),
-            "cool" => new(Lids.Level, 29, 50, 2, 22.5f, 28, 1.1f, 1, 0.09f, Lights: 1),
+            "cool" => new(Lids.Level, 29, 50, 2, 22.5f, 28, 1.1f, 1, Lights: 1),
             "boy_bold" => new(Lids.Long, 26.5f, 40.5f, 4, 16.8f, 21.8f, 0.9f, 0, 0.05f),
             "boy_calm" => new(Lids.Smiling, 26.5f, 37, 0, 16.5f, 21, 1, 0, 0.09f),
             "lad_bright" => new(Lids.Round, 26.5f, 48, 2, 18.2f, 25, 1.05f, 0),

@@ -76,8 +76,8 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
         };
 
     /// <summary>
-    /// The outline of the face when the head is turned, on the finished figure. The jaw turns with the mouth, its far half gets narrower, and
-    /// the far side shows the hollow beside the eye.
+    /// The outline of the face when the head is turned, on the finished figure. The jaw turns with the mouth, its far half gets narrower, its
+    /// near cheek fuller, and the far side shows the hollow beside the eye.
     /// </summary>
     public SKPath Outline(Stance stance)
     {

@@ -58,7 +58,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
             float to = i % 2 == 0 ? 0.88f : 0.72f;
             sheet.Stroke(
                 $"{x + cos * w * 0.45f},{y + sin * h * 0.45f} {x + cos * w * to},{y + sin * h * to}",
-                i % 2 == 0 ? dark.Alpha(0.34f) : SKColors.White.Alpha(0.34f),
+                (i % 2 == 0 ? dark : SKColors.White).Alpha(0.34f),
                 1.8f,
                 0.6f,
                 0.1f

@@ -94,9 +94,12 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         return place >= 2 ? straight : straight + Curve.Scaled(Bow, MathF.Sin(MathF.PI * MathF.Pow(place - 1, 0.8f)));
     }
 
+    /// <summary>How far the elbow is bent: 0 for a straight arm, 1 if the forearm lies on the upper arm.</summary>
+    public float Bend => (Curve.Unit(Shoulder - Elbow) + Curve.Unit(Wrist - Elbow)).Length / 2;
+
     /// <summary>
-    /// How far the middle of the forearm lies beside the line from the elbow to the wrist. A forearm that hangs down is curved away from the
-    /// body. A bent one is fuller on the side of the upper arm, so that its back is straight.
+    /// How far the middle of the forearm lies beside the line from the elbow to the wrist. In an almost straight arm, it lies on the side of the
+    /// elbow's tip. In a bent one, it lies on the side of the upper arm, so that the back of the forearm is straight.
     /// </summary>
     SKPoint Bow
     {
@@ -106,9 +109,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
                 back = Curve.Unit(Shoulder - Elbow);
             var aside = new SKPoint(-way.Y, way.X);
             float towards = aside.X * back.X + aside.Y * back.Y,
-                // -1 for a straight arm, 0 at a right angle.
-                bend = way.X * back.X + way.Y * back.Y,
-                away = 0.045f - 0.15f * Math.Clamp(bend + 0.95f, 0, 0.5f);
+                away = 0.045f - 0.15f * Math.Clamp(2 * Bend * Bend - 0.05f, 0, 0.5f);
             return Curve.Scaled(aside, -Math.Clamp(towards * 2.5f, -1, 1) * away * SKPoint.Distance(Elbow, Wrist));
         }
     }
@@ -149,11 +150,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     }
 
     /// <summary>How loose a sleeve is at a place, compared with a straight arm's. A bent elbow stretches the cloth.</summary>
-    float Loose(float place)
-    {
-        float bent = (Curve.Unit(Shoulder - Elbow) + Curve.Unit(Wrist - Elbow)).Length / 2;
-        return 1 - 0.5f * bent * MathF.Max(0, 1 - MathF.Abs(place - 1) / 0.3f);
-    }
+    float Loose(float place) => 1 - 0.5f * Bend * MathF.Max(0, 1 - MathF.Abs(place - 1) / 0.3f);
 
     /// <summary>The radius of the bare arm.</summary>
     public float RadiusAt(float place) => (WidthAt(place, isOuter: true) + WidthAt(place, isOuter: false)) / 2;
@@ -210,8 +207,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         SKPoint up = Curve.Unit(Shoulder - Elbow),
             down = Curve.Unit(Wrist - Elbow),
             outwards = Curve.Scaled(up + down, -1);
-        float bent = outwards.Length / 2,
-            radius = RadiusAt(1) + wider(1),
+        float radius = RadiusAt(1) + wider(1),
             above = 1 - 1.25f * radius / Length(0, 1),
             below = MathF.Min(1 + 2.3f * radius / MathF.Max(SKPoint.Distance(Elbow, Wrist), 1), to);
         // On which side of the arm the tip is.
@@ -219,7 +215,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         SKPoint behindUpper = new(up.Y * side, -up.X * side),
             behindFore = new(-down.Y * side, down.X * side);
         // An arm that is almost straight has no tip, but both halves join without a notch.
-        if (bent < 0.3f)
+        if (Bend < 0.3f)
             return Curve.Path(
                 [
                     Edge(above, behindUpper),
@@ -230,7 +226,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
                 closed: true
             );
         // The sharper the bend, the more pointed the tip: 0 at a right angle, 1 when the forearm almost lies on the upper arm.
-        float folded = Math.Clamp((bent - 0.75f) / 0.17f, 0, 1);
+        float folded = Math.Clamp((Bend - 0.75f) / 0.17f, 0, 1);
         return Curve.Path(
             [
                 Edge(above, behindUpper),
@@ -252,6 +248,6 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
 
         // A point beside the elbow, and farther along the line of one half of the arm.
         Curve.Knot Beyond(SKPoint aside, float wide, SKPoint way, float far) =>
-            new(Elbow + Curve.Scaled(aside, wide * radius) - Curve.Scaled(way, far * MathF.Min(bent * 1.4f, 1) * radius), Sharp: false);
+            new(Elbow + Curve.Scaled(aside, wide * radius) - Curve.Scaled(way, far * MathF.Min(Bend * 1.4f, 1) * radius), Sharp: false);
     }
 }

@@ -3,11 +3,11 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the arms: the free one in the character's pose, and the other both at rest and with the weapon.</summary>
 static class ArmArtist
 {
-    /// <summary>Hands are drawn slightly too large, because their gestures matter.</summary>
+    /// <summary>The scale at which hands are drawn on an arm. They are a little too large, because their gestures matter.</summary>
     public const float HandSize = 1.45f;
 
     /// <summary>The size of claws and gauntlets compared with the hand, so that those on both hands don't touch.</summary>
-    const float WornSize = 0.9f;
+    const float WornWeaponSize = 0.9f;
 
     /// <summary>The distance from the wrist to the middle of what the hand closes around.</summary>
     public const float WristToGrip = 17 * HandSize;
@@ -45,7 +45,7 @@ static class ArmArtist
         {
             foreach ((Arm arm, string slot) in ((Arm, string)[])[(armed, "weapon"), (free, "weapon_l")])
                 d.Figure.Draw(new("hands", arm.Bone, slot) { Hidden = true }, s =>
-                    Weapons.Draw(HandSheet(s, arm).Placed(0, 2, WornSize, WornSize), d, d.Who.Weapon)
+                    Weapons.Draw(HandSheet(s, arm).Placed(0, 2, WornWeaponSize, WornWeaponSize), d, d.Who.Weapon)
                 );
             return;
         }
@@ -233,17 +233,16 @@ static class ArmArtist
         });
     }
 
-    /// <summary>Draws the fold on the inner side of a bare elbow, where the forearm presses against the upper arm.</summary>
+    /// <summary>Draws the fold on the inner side of a bare elbow, where the forearm presses against the upper arm. A sleeve that covers the elbow is drawn over it.</summary>
     static void Fold(Sheet s, Arm arm, Tone skin)
     {
         SKPoint up = Curve.Unit(arm.Shoulder - arm.Elbow),
             inwards = up + Curve.Unit(arm.Wrist - arm.Elbow);
-        float bent = inwards.Length / 2;
-        if (bent < 0.3f)
+        if (arm.Bend < 0.3f)
             return;
         inwards = Curve.Scaled(inwards, arm.RadiusAt(1) / inwards.Length);
         // The inner edges of both halves meet here.
-        SKPoint corner = arm.Elbow + Curve.Scaled(inwards, 1 / MathF.Sqrt(1 - bent * bent)),
+        SKPoint corner = arm.Elbow + Curve.Scaled(inwards, 1 / MathF.Sqrt(1 - arm.Bend * arm.Bend)),
             end = arm.Elbow + Curve.Scaled(inwards, 0.25f) + Curve.Scaled(up, 0.35f * arm.RadiusAt(1));
         using SKPath line = Curve.Straight([corner, end], closed: false),
             hollow = Solid.Tube(corner, end, 4);

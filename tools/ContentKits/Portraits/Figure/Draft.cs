@@ -27,6 +27,7 @@ sealed class Draft
 
     public CharacterRecipe Who { get; }
     public DressRecipe Dress => Who.Dress;
+    public bool HasAnimalEars => Who.Accessories.Any(word => word.EndsWith("_ears"));
     public Stance Stance { get; }
     public Figure Figure { get; } = new() { IsPainted = true };
     public HeadShape Head { get; }

@@ -95,12 +95,12 @@ static class HairArtist
         bool isWild = d.Who.Hair.Back is "short_wild" or "short_spiky",
             isLoose = isWild || d.Who.Hair.Back is "fluffy_bob" or "wolf_cut";
         d.Hair.Crown.Ink(s.Unbent, isLoose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, isLoose ? 1.6f : 2.6f);
-        // Before an animal's ears, they would look like a cap.
-        if (isWild && !d.Who.Accessories.Any(thing => thing.EndsWith("_ears")))
+        // In front of an animal's ears, the spikes would look like a cap.
+        if (isWild && !d.HasAnimalEars)
             Spikes(s, d);
     }
 
-    /// <summary>Draws the spikes of wild hair, which rise from the whorl and stand off the head, long and short by turns.</summary>
+    /// <summary>Draws the spikes of wild hair that rise in front of the crown. <see cref="BackHair"/> draws those behind it.</summary>
     static void Spikes(Sheet s, Draft d)
     {
         const float Width = 15;

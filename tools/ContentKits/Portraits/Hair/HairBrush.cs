@@ -29,7 +29,7 @@ sealed class HairBrush
     public static HairBrush Tail(HairRecipe hair, float top, float bottom) =>
         new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), top, bottom) { gleams = true, frays = true };
 
-    /// <summary>For locks that rise from the crown.</summary>
+    /// <summary>For locks that rise from the crown. They are painted like the hair on it, but may stand off the skull.</summary>
     public static HairBrush Rising(HairRecipe hair) =>
         new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270, isOnCrown: true) { rises = true };
 
@@ -65,7 +65,7 @@ sealed class HairBrush
     /// <summary>Whether it lies on the skull down to the temples.</summary>
     bool hugs;
 
-    /// <summary>Whether it stands off the crown.</summary>
+    /// <summary>Whether it may stand off the skull, although it is on the crown.</summary>
     bool rises;
 
     /// <summary>Whether a broad light lies across its locks.</summary>
