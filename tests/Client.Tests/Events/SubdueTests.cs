@@ -83,6 +83,27 @@ public sealed class SubdueTests : SortieSceneTestBase
         Assert.True(play.Find<SubdueLadderView>()!.Object.GetAllInChildren<Slider>().Single().Value > 0);
     }
 
+    /// <summary>The buttons that lead to the next fight lie where she taps through the result.</summary>
+    [Fact]
+    public void Steady_taps_through_a_result_start_no_other_fight()
+    {
+        Enter(Starfall, beaten: 1);
+        Press("challengeBtn");
+        Vector2 place = StageSearch.MiddleOf(play.Find("Start")!);
+        GameManager.Instance.SaveManager.SetBattleSpeed(3);
+        GameManager.Instance.SaveManager.SetBattleAuto(true);
+        play.Host.FrameTime = 1.0 / 20;
+        play.Tap("Start");
+        Assert.True(play.Host.RunUntil(() => play.Sees("VICTORY"), 3600), play.Describe());
+        int tickets = play.Held(Ticket);
+        for (int taps = 0; taps < 80; taps++)
+        {
+            play.Host.Tap(place);
+            play.Host.Run(0.3);
+        }
+        Assert.Equal((Presenter.Quest, tickets), (play.Screen, play.Held(Ticket)));
+    }
+
     [Fact]
     public void A_boosted_win_brings_its_reward_and_breaks_the_lock_once()
     {

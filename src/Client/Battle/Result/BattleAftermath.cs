@@ -13,16 +13,9 @@ abstract class BattleAftermath(BattleEnding ending) : ActionPresenter
     {
         var choice = new TaskCompletionSource<bool>();
         end.Show(retry);
-        On(end.OnClickNext, Leave, MenuSe.Next);
+        On(end.OnClickNext, () => choice.TrySetResult(false), MenuSe.Next);
         On(end.OnClickRematch, Rematch, MenuSe.Next);
         return await choice.Task.WaitAsync(Gone);
-
-        void Leave()
-        {
-            // The next screen's button for a fight lies in the same place.
-            GameLoop.Current.Input.EndSeries();
-            choice.TrySetResult(false);
-        }
 
         async Task Rematch()
         {

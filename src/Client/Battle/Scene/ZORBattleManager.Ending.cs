@@ -71,7 +71,11 @@ public sealed partial class ZORBattleManager
         if (isDefeat && lesson is null && choice != ScenarioChoice.Pass)
             outcome.Choice = await ShowDefeat(ending, status, hasResult);
         bool isAgain = outcome.Choice == DefeatChoice.Retry || (hasResult && await ShowResult(ending));
-        return isAgain && await RematchStart(ending.Result);
+        if (isAgain)
+            return await RematchStart(ending.Result);
+        // A player who taps steadily through the results would go on to the next fight, whose button lies in the same place.
+        GameLoop.Current.Input.EndSeries();
+        return false;
     }
 
     static void SoundDefeat()
