@@ -2,6 +2,7 @@ using System.Numerics;
 using VEM.Character;
 using VEM.Core;
 using VEM.Engine;
+using VEM.Gacha;
 using VEM.Popup;
 using VEM.SceneManagement;
 using VEM.Title;
@@ -82,6 +83,8 @@ public sealed class Walk(PlayHost play, Presenter screen)
     /// </summary>
     bool IsInDetail => screen is not (Presenter.CharaDetail or Presenter.SisterDetail) && play.Find<DetailView>() is not null;
 
+    bool IsInEntrance => play.Find<GachaCharaGetAnimView>() is not null;
+
     /// <summary>Closes everything that is open, as a player can, and then calls <paramref name="proof"/>.</summary>
     void Check(Action proof)
     {
@@ -89,8 +92,15 @@ public sealed class Walk(PlayHost play, Presenter screen)
         // Wait longer: some rewards are shown in several steps.
         play.Host.Run(4);
         ComeBack();
-        for (int i = 0; i < MostPopups && (PopupController.GetPopupLength() > 0 || IsInDetail); i++)
+        for (int i = 0; i < MostPopups && (PopupController.GetPopupLength() > 0 || IsInDetail || IsInEntrance); i++)
         {
+            // The entrance of a character from the presents only ends with a tap.
+            if (IsInEntrance)
+            {
+                play.Host.Tap(Vector2.Zero);
+                play.Host.Run(2);
+                continue;
+            }
             play.Back();
             // A guide can only be closed on its last page.
             if (play.Find<PopupSubTutorialView>() is not null && play.Sees("RightArrow"))
