@@ -88,7 +88,10 @@ public sealed partial class ZORBattleManager
     {
         using var defeat = new BattleDefeat(ending, view.defeat);
         using CancellationTokenRegistration stop = Gone.Register(defeat.Dispose);
-        return await defeat.Play(DefeatHint.Of(stage.Main.Fight, status, ending), hasResult);
+        DefeatChoice choice = await defeat.Play(DefeatHint.Of(stage.Main.Fight, status, ending), hasResult);
+        // A result that follows has its button in the same place, and a player who taps steadily would miss it.
+        GameLoop.Current.Input.EndSeries();
+        return choice;
     }
 
     /// <returns>The next screen, and the screen that its back button leads to.</returns>
