@@ -70,7 +70,7 @@ sealed record EyeShape(
             "sharp" => new(Lids.Rising, 29.5f, 47.5f, 6, 22, 27, 1.2f, 1, 0.135f, Lights: 1),
             "confident" => new(Lids.Long, 29, 53, 5, 22.5f, 29, 1.15f, Lid: 0.11f),
             "firm" => new(Lids.Long, 29, 50, 3, 22.2f, 27.5f, 1.05f, 1, 0.105f),
-            "alluring" => new(Lids.Long, 31, 47, 6, 22.5f, 27, 1.35f, 3, 0.2f, Lights: 1),
+            "alluring" => new(Lids.Long, 31, 48.5f, 6, 23, 27.5f, 1.3f, 3, 0.155f),
             "cool" => new(Lids.Level, 29, 50, 2, 22.5f, 28, 1.1f, 1, Lights: 1),
             "boy_bold" => new(Lids.Long, 26.5f, 40.5f, 4, 16.8f, 21.8f, 0.9f, 0, 0.05f),
             "boy_calm" => new(Lids.Smiling, 26.5f, 37, 0, 16.5f, 21, 1, 0, 0.09f),

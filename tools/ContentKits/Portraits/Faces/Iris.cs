@@ -30,7 +30,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
                 new SKPoint(0, box.Top),
                 new SKPoint(0, box.Bottom),
                 [night, dark, color, Tone.Mix(color, glow, 0.7f)],
-                [0.02f, 0.22f, 0.48f, 1],
+                [0.06f, 0.3f, 0.56f, 1],
                 SKShaderTileMode.Clamp
             )
         );
@@ -39,7 +39,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
             sheet.Glow(x, y + h * 0.7f, w * 1.05f, h * 0.56f, glow.Alpha(0.95f));
             Rays(x, y, w, h);
             using SKPath halo = Oval(x, middle, w * (isSlit ? 0.3f : 0.5f), h * (isSlit ? 0.62f : 0.46f));
-            sheet.Fill(halo, dark.Alpha(0.42f));
+            sheet.Fill(halo, dark.Alpha(0.5f));
             using SKPath pupil = Oval(x, middle, w * (isSlit ? 0.18f : 0.38f), h * (isSlit ? 0.55f : 0.37f));
             sheet.Fill(pupil, Sheet.Gradient(pupil, Tone.Multiply(night, 0.5f, 0.5f, 0.6f), night));
             // The dark half mirrors the sky.
