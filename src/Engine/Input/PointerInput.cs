@@ -38,7 +38,7 @@ public sealed class PointerInput
     /// <summary>The seconds that have passed in all frames, without the limit that <see cref="Clock.RealNow"/> sets to long ones.</summary>
     double moment;
 
-    /// <summary>See <see cref="EndSeries"/>; null if it was never called.</summary>
+    /// <summary>A press whose series must not go on (see <see cref="EndSeries"/>); null if there is none.</summary>
     PointerPress? ended;
 
     /// <summary>The press whose events are being delivered; null between them.</summary>
