@@ -7,7 +7,7 @@ static class Hats
     {
         d.Flow("hat_tip", "head", "10,-70 34,-130 84,-176 138,-170");
         d.Figure.Draw(new("hat_back", "head", "brim"), s =>
-            s.Part("-176,52! -120,6 0,-14 120,6 176,52! 130,70 0,60 -130,70", Dye.Cloth(d.Main.Shade), 2.5f, 0)
+            s.Part("-176,52! -120,6 0,-14 120,6 176,52! 130,56 0,44 -130,56", Dye.Cloth(d.Main.Shade), 2.5f, 0)
         );
         d.Figure.Draw(new("hat", "head", "witch_hat") { Flows = ["hat_tip"] }, s =>
         {

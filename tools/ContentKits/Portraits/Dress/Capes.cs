@@ -16,7 +16,6 @@ static class Capes
         ["coat_tails"] = d => Back(d, d.Main, d.Accent, 930, 158, 5),
         ["scarf_tails"] = ScarfTails,
         ["heavenly_ribbon"] = HeavenlyRibbon,
-        ["back_bow"] = BackBow,
         ["fur_mantle"] = FurMantle,
     };
 
@@ -141,11 +140,6 @@ static class Capes
             Ornaments.Ribbon(s, "0,96 100,118 180,200 206,320 186,430 226,530 192,630 222,720 276,780", d.Accent, 38, 3.2f, 2.1f);
         });
     }
-
-    static void BackBow(Draft d) => d.OnBody(new("cape_back", "hips"), s =>
-        {
-            Ornaments.Bow(s.Placed(0, 540), d.Accent, 112, 1);
-        });
 
     static void Fur(Draft d) => d.OnBody(new("mantle", "chest", "fur") { Flows = ["spine"] }, s =>
         {

@@ -131,7 +131,7 @@ static class Ornaments
         {
             float t = (float)i / Steps,
                 turn = MathF.Cos(t * turns * MathF.PI + 0.5f),
-                half = width / 2 * MathF.CopySign(MathF.Max(MathF.Sqrt(MathF.Abs(turn)), 0.16f), turn);
+                half = width / 2 * MathF.Max(MathF.Sqrt(MathF.Abs(turn)), 0.5f);
             measure.GetPositionAndTangent(t * measure.Length, out SKPoint p, out SKPoint way);
             // The two edges are offset diagonally, as those of twisted cloth are, not straight across.
             one[i] = new SKPoint(p.X - way.Y * half + way.X * half * 0.5f, p.Y + way.X * half + way.Y * half * 0.5f);
