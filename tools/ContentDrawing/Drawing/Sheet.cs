@@ -232,8 +232,8 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         if (IsPainted && width < Broad)
         {
             // It is thicker where it turns away from the light.
-            Crescent(shape, color, width * 0.38f, width * 0.5f);
-            width *= 0.46f;
+            Crescent(shape, color, width * 0.28f, width * 0.37f);
+            width *= 0.34f;
         }
         SKMatrix nib = SKMatrix
             .CreateRotationDegrees(NibAngle)

@@ -8,10 +8,10 @@ namespace VEM.ContentBuilding.Rig;
 public sealed record Surface(SKColor Shade)
 {
     /// <summary>Skin, whose shade is rosy.</summary>
-    public static readonly Surface Skin = new(SKColor.Parse("#f1c7cb")) { Depth = 0.15f };
+    public static readonly Surface Skin = new(SKColor.Parse("#e5abb3")) { Depth = 0.25f };
 
     /// <summary>Everything else, whose shade is that of the sky.</summary>
-    public static readonly Surface Other = new(SKColor.Parse("#c6b6e4"));
+    public static readonly Surface Other = new(SKColor.Parse("#aa97d6"));
 
     /// <summary>How much fuller its colours get in the shade. It is low for skin, which would get orange.</summary>
     public float Depth { get; init; } = 0.6f;
@@ -248,7 +248,7 @@ public sealed class Lighting
         shape.Print.Stamp(soft.Canvas, SKColors.Black, -16 * depth, -14 * depth, 12 * depth, SKBlendMode.DstOut);
         covering.Stamp(soft.Canvas, SKColors.Black.Alpha(0.5f), 5, 13, 8);
         edges.Dark.Stamp(soft.Canvas, SKColors.Black.Alpha(0.7f));
-        covering.Stamp(sharp.Canvas, SKColors.Black.Alpha(0.85f), 3, 10);
+        covering.Stamp(sharp.Canvas, SKColors.Black, 5, 14);
         using Print below = soft.Print();
         below.Stamp(sharp.Canvas, SKColors.Black);
         return sharp.Print();

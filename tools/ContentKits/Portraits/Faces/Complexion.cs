@@ -21,8 +21,8 @@ static class Complexion
             Model(s, d, face);
             foreach (SKPath shadow in HairArtist.Outlines(d))
             {
-                shadow.Transform(SKMatrix.CreateTranslation(3, 9));
-                s.Haze(shadow, skin.Shade.Alpha(0.2f), 1.3f);
+                shadow.Transform(SKMatrix.CreateTranslation(5, 13));
+                s.Haze(shadow, Tone.Mix(skin.Shade, skin.Deep, 0.2f).Alpha(0.65f), 1.3f);
                 shadow.Dispose();
             }
         });

@@ -21,7 +21,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         switch (kind)
         {
             case Eyes.Open:
-                Open(drop: H * eye.Lid);
+                Open(drop: H * eye.Lid * (IsMale ? 1 : 0.45f));
                 break;
             case Eyes.Wide:
                 Open(irisSize: 0.82f, drop: -2.5f);
@@ -90,7 +90,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         sheet.Fill(ball, Sheet.Gradient(ball, shadedWhite, white));
         sheet.Inside(ball, () =>
         {
-            float w = eye.IrisWidth * irisSize,
+            float w = eye.IrisWidth * irisSize * 1.08f,
                 h = eye.IrisHeight * irisSize,
                 x = (lookX + glance.X) * side - 0.7f,
                 // The iris touches the lower lid, and the upper lid covers its top.

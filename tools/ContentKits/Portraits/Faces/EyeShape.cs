@@ -62,7 +62,7 @@ sealed record EyeShape(
             "innocent" => new(Lids.Round, 25.5f, 56.5f, -2, 21.5f, 29.5f, 0.9f, 1, 0.08f, Lights: 3),
             "gentle" => new(Lids.Hanging, 28, 52, -4, 22, 28, 0.95f, Lid: 0.13f),
             "droopy" => new(Lids.Hanging, 29, 56, -7, 22.5f, 29.5f, 1, Lid: 0.12f),
-            "sleepy" => new(Lids.Heavy, 28.5f, 54, -5, 22, 29.5f, 1.05f, Lid: 0.25f),
+            "sleepy" => new(Lids.Heavy, 28.5f, 54, -5, 22, 29.5f, 1.05f, Lid: 0.36f),
             "tender" => new(Lids.Smiling, 29.5f, 49, -3, 22.5f, 26.5f, 1.15f, 3),
             "cat" => new(Lids.Rising, 29, 56, 7, 21, 29, 1.1f, IsSlit: true),
             "dragon" => new(Lids.Rising, 29.5f, 52, 8, 22, 27.5f, 1.2f, IsSlit: true),

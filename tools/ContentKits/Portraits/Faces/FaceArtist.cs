@@ -33,15 +33,11 @@ static class FaceArtist
     public static EyePainter Eye(Sheet s, Draft d, int side, SKPoint glance)
     {
         SKColor lash = Tone.Mix(d.Hair.Tone.Line, Tone.Ink, 0.5f);
-        return new EyePainter(
-            s.Placed(d.Head.EyeX * side, d.Head.EyeY, side, 1),
-            EyeShape.Of(d.Who.Face.Eyes),
-            SKColor.Parse(d.Who.Face.EyeColor),
-            lash,
-            d.Skin,
-            side,
-            glance
-        );
+        // Those of girls and women leave nearly an eye's width between them, or they would stare.
+        Sheet place = IsMale(d)
+            ? s.Placed(d.Head.EyeX * side, d.Head.EyeY, side, 1)
+            : s.Placed((d.Head.EyeX + 2) * side, d.Head.EyeY + 3, 0.82f * side, 0.94f);
+        return new EyePainter(place, EyeShape.Of(d.Who.Face.Eyes), SKColor.Parse(d.Who.Face.EyeColor), lash, d.Skin, side, glance);
     }
 
     public static void Express(Draft d, Expression e)

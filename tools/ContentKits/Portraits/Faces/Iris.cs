@@ -38,9 +38,9 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
         {
             sheet.Glow(x, y + h * 0.7f, w * 1.05f, h * 0.56f, glow.Alpha(0.95f));
             Rays(x, y, w, h);
-            using SKPath halo = Oval(x, middle, w * (isSlit ? 0.3f : 0.5f), h * (isSlit ? 0.62f : 0.46f));
+            using SKPath halo = Oval(x, middle, w * (isSlit ? 0.3f : 0.4f), h * (isSlit ? 0.62f : 0.39f));
             sheet.Fill(halo, dark.Alpha(0.5f));
-            using SKPath pupil = Oval(x, middle, w * (isSlit ? 0.18f : 0.38f), h * (isSlit ? 0.55f : 0.37f));
+            using SKPath pupil = Oval(x, middle, w * (isSlit ? 0.18f : 0.28f), h * (isSlit ? 0.55f : 0.3f));
             sheet.Fill(pupil, Sheet.Gradient(pupil, Tone.Multiply(night, 0.5f, 0.5f, 0.6f), night));
             // The dark half mirrors the sky.
             using SKPath sky = Oval(x + w * 0.4f * side, y - h * 0.42f, w * 0.36f, h * 0.16f);

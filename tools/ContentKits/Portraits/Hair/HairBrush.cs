@@ -157,7 +157,7 @@ sealed class HairBrush
         return whole;
     }
 
-    /// <summary>Paints the form of a lock: a soft shade and a crisp one make it round, and a few dark clefts and light ridges divide it.</summary>
+    /// <summary>Paints the form of a lock: a soft shade and a crisp one make it round.</summary>
     void Paint(Sheet sheet, Blade blade, Strand l, Random dice)
     {
         Fade(sheet, blade, l);
@@ -178,25 +178,6 @@ sealed class HairBrush
         using (SKPath lit = blade.Side(!isRight, t => 0.42f * Math.Clamp((t - low) / 0.3f, 0, 1) * (1 - 0.6f * t * t)))
             sheet.Fill(lit, Glint(0.36f));
 
-        int clefts = Math.Clamp((int)MathF.Round(l.Width / 9), 1, 4);
-        for (int i = 0; i < clefts; i++)
-        {
-            float across = (i + 0.3f + 0.4f * dice.NextSingle()) / clefts,
-                from = isOnCrown ? 0.12f + 0.2f * dice.NextSingle() : 0.3f * dice.NextSingle(),
-                to = 0.62f + 0.3f * dice.NextSingle();
-            using SKPath cleft = blade.Streak(across, from, to, 0.045f + 0.05f * dice.NextSingle(), 0.35f + 0.3f * dice.NextSingle());
-            sheet.Fill(cleft, Shaded(0.35f, 0.62f));
-            using SKPath hair = blade.Hair(across + 0.1f, from + 0.1f, Math.Min(1, to + 0.16f), -0.06f);
-            sheet.Stroke(hair, Shaded(1, 0.5f), 1.3f, 0.05f, 0.05f);
-        }
-        int ridges = Math.Clamp((int)MathF.Round(l.Width / 11), 1, 3);
-        for (int i = 0; i < ridges; i++)
-        {
-            float across = (isRight ? 0.1f : 0.42f) + 0.48f * (i + 0.2f + 0.6f * dice.NextSingle()) / ridges,
-                from = 0.42f + 0.14f * dice.NextSingle();
-            using SKPath ridge = blade.Streak(across, from, from + 0.26f + 0.22f * dice.NextSingle(), 0.03f + 0.05f * dice.NextSingle());
-            sheet.Fill(ridge, Glint(0.42f));
-        }
         if (gleams && l.Width > 17)
             Gloss(sheet, blade, l, dice);
     }
