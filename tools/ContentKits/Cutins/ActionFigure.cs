@@ -35,7 +35,12 @@ sealed class ActionFigure
             3 => -9,
             _ => 1,
         };
-        Stance = new Stance(Turn * way, -20 * way, 0.05f * way, tilt, Build.Of(performer.Who.Build)) { Look = 1.25f * way };
+        Stance = new Stance(Turn * way, -20 * way, 0.05f * way, tilt, Build.Of(performer.Who.Build))
+        {
+            Look = 1.25f * way,
+            Knee = 80,
+            Depth = performer.Depth,
+        };
         if (performer.Gaze is { } gaze)
             Stance = Stance.LookingTowards(gaze);
         Figure = FigureArtist.Draw(new Draft(performer.Who, Stance), DrawArms, DrawFaces);

@@ -11,7 +11,7 @@ sealed class Limbs(Stance stance, Performer performer, Pose pose)
 
     public Arm Armed => ArmOf(-1, pose.Armed);
     public Arm Free => ArmOf(1, pose.Free);
-    public SKPoint Grip => Armed.Wrist + Towards(pose.Armed.Fore, ArmArtist.WristToGrip);
+    public SKPoint Grip => Armed.Wrist + Towards(pose.Armed.Fore, ArmArtist.WristToGrip * pose.Armed.Near);
     public SKPoint Tip => Grip + Towards(pose.Weapon, performer.Tip * WeaponSize * pose.Armed.Near);
 
     static SKPoint Towards(float degrees, float length)
@@ -22,10 +22,10 @@ sealed class Limbs(Stance stance, Performer performer, Pose pose)
 
     Arm ArmOf(int side, ArmPose arm)
     {
-        float length = stance.Build.Height / MathF.Sqrt(arm.Near);
+        float length = stance.Build.Height / MathF.Sqrt(MathF.Max(arm.Near, 1 / arm.Near));
         SKPoint shoulder = stance.Body(Bones.Shoulder(side)),
             elbow = shoulder + Towards(arm.Upper, UpperLength * length),
             wrist = elbow + Towards(arm.Fore, ForeLength * length);
-        return new Arm(side, shoulder, elbow, wrist, arm.Hand, arm.Fore - 180, stance.Build.Limb * 1.1f);
+        return new Arm(side, shoulder, elbow, wrist, arm.Hand, arm.Fore - 180, stance.Build.Limb * 1.1f) { Near = arm.Near };
     }
 }

@@ -5,6 +5,7 @@ namespace VEM.ContentBuilding.Cutins;
 /// <param name="Tip">The distance from her hand to the tip of her weapon.</param>
 /// <param name="Transforms">Whether she has an awakened look.</param>
 /// <param name="Gaze">The direction in which she looks; null when she looks at the player.</param>
+/// <param name="Depth">How much smaller her legs are than her face, because she throws herself towards the player.</param>
 sealed record Performer(
     CharacterRecipe Who,
     int Way,
@@ -12,5 +13,6 @@ sealed record Performer(
     bool Transforms,
     Dictionary<Act, Pose> Poses,
     Dictionary<Act, Expression> Faces,
-    SKPoint? Gaze = null
+    SKPoint? Gaze = null,
+    float Depth = 0.5f
 );

@@ -27,7 +27,10 @@ sealed record Pose
     public float Y { get; init; }
 }
 
-/// <param name="Near">Above 1 the hand is nearer to the viewer: the arm is shorter, and what it holds is larger.</param>
+/// <param name="Near">
+/// How much larger the hand and what it holds are than at the shoulder: above 1 it reaches towards the viewer, below 1 away from him. Both make
+/// the arm look shorter.
+/// </param>
 sealed record ArmPose(float Upper, float Fore, string Hand = "none", float Near = 1);
 
 /// <summary>Each is drawn from the part of the same name.</summary>

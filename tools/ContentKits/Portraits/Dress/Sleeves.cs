@@ -348,7 +348,7 @@ static class Sleeves
     {
         const float To = 1.2f;
         Sheet at = arm.Along(s, To);
-        float width = (arm.RadiusAt(To) + 7.5f) / arm.Limb;
+        float width = (arm.RadiusAt(To) + 7.5f) / arm.SizeAt(To);
         at.Band($"{-width},-5 0,-1 {width},-5", cloth, 9, 1.9f);
         at.Band($"{-width},3 0,7 {width},3", cloth, 9, 1.9f);
     }

@@ -55,7 +55,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "under_narrow" => (124, 474, 62, 490, "hold", 86),
             "paws" => (128, 466, 64, 402, "paw", 160),
             "sleeves" => (116, 486, 61, 430, "hidden", 140),
-            "hail" => (142, 428, 88, 310, "flat", 154),
+            "hail" => (146, 432, 100, 332, "flat", 158),
             "strap" => (114, 476, 46, 390, "clutch", 116),
             "nape" => (160, 226, 50, 196, "none", 0),
             "aloft" => (166, 262, 170, 150, "pinch", 180),
@@ -76,6 +76,12 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         SKPoint shoulder = draft.Stance.Body(Bones.Shoulder(side));
         return new Arm(side, shoulder, At(ex, ey), At(wx, wy), hand, degrees * side, draft.Stance.Build.Limb);
     }
+
+    /// <summary>Above 1 the hand is nearer to the viewer than the shoulder, and so many times larger; below 1 it is farther away.</summary>
+    public float Near { get; init; } = 1;
+
+    /// <summary>The scale of what is drawn at a place, from the shoulder's 1 to the hand's.</summary>
+    public float SizeAt(float place) => Limb * (1 + (Near - 1) * Math.Clamp(place / 2, 0, 1));
 
     public string Bone => Side < 0 ? "arm_r" : "arm_l";
 
@@ -123,7 +129,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     {
         SKPoint at = At(place),
             way = place < 1 ? Elbow - Shoulder : At(MathF.Min(place + 0.05f, 2)) - At(Math.Clamp(place - 0.05f, 1, 1.95f));
-        return sheet.Placed(at.X, at.Y, Side * scaleX * Limb, scaleY * Limb, Curve.Tilt(way));
+        return sheet.Placed(at.X, at.Y, Side * scaleX * SizeAt(place), scaleY * SizeAt(place), Curve.Tilt(way));
     }
 
     /// <summary>The arm itself, or a sleeve around it.</summary>
@@ -161,7 +167,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         (float Place, float Outer, float Inner) a = widths[next - 1],
             b = widths[next];
         float t = Math.Clamp((place - a.Place) / (b.Place - a.Place), 0, 1);
-        return (isOuter ? a.Outer + (b.Outer - a.Outer) * t : a.Inner + (b.Inner - a.Inner) * t) * Limb;
+        return (isOuter ? a.Outer + (b.Outer - a.Outer) * t : a.Inner + (b.Inner - a.Inner) * t) * SizeAt(place);
     }
 
     /// <summary>The outline of the upper arm or of the forearm, with round ends.</summary>

@@ -141,7 +141,7 @@ static class ArmArtist
         bool isPalm =
             (arm.Hand is "open" or "offer" or "fist" or "paw" or "pinch" or "point" or "peace")
             && MathF.Cos(float.DegreesToRadians(arm.Degrees)) < 0.3f;
-        float size = arm.Limb * HandSize;
+        float size = arm.SizeAt(2) * HandSize;
         if (arm.Hand is "none" or "hidden")
             return arm.Along(s, 2, HandSize, HandSize);
         return s.Placed(arm.Wrist.X, arm.Wrist.Y, (isPalm ? 1 : -1) * arm.Side * size, size, arm.Degrees);

@@ -20,26 +20,100 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         Build build = Build.Of(who.Build);
         return who.Pose switch
         {
-            "hip" or "brim" => new(way, 34 * way, -0.12f * way, -8 * way, build) { Look = 1.05f * way, Rise = 0.3f },
-            "proud" => new(way * 0.7f, 12 * way, -0.04f * way, -8 * way, build) { Look = 0.5f * way, Rise = 0.5f },
-            "wave" or "peace" => new(way, -30 * way, 0.13f * way, 6 * way, build) { Knee = -14, Look = 0.9f * way },
-            "cheek" or "muse" => new(way, 28 * way, -0.1f * way, 7 * way, build) { Look = 1.05f * way, Rise = 0.4f },
-            "scarf" => new(way, 20 * way, -0.06f * way, 4 * way, build)
+            "hip" => new(way, 36 * way, -0.14f * way, -8 * way, build)
             {
-                Knee = -14,
+                Look = 1.05f * way,
+                Rise = 0.3f,
+                Lean = 0.04f * way,
+                Knee = 50,
+            },
+            "brim" => new(1.4f * way, 36 * way, -0.14f * way, -8 * way, build)
+            {
+                Look = 1.05f * way,
+                Rise = 0.3f,
+                Lean = 0.06f * way,
+                Knee = 60,
+                Depth = -0.1f,
+            },
+            "proud" => new(0.4f * way, 24 * way, -0.1f * way, -8 * way, build)
+            {
+                Look = 0.5f * way,
+                Rise = 0.5f,
+                Lean = 0.03f * way,
+                Depth = -0.1f,
+            },
+            "wave" => new(way, -34 * way, 0.15f * way, 8 * way, build)
+            {
+                Knee = -18,
+                Look = 0.9f * way,
+                Lean = -0.07f * way,
+                Depth = 0.08f,
+            },
+            "peace" => new(way, -36 * way, 0.17f * way, 8 * way, build)
+            {
+                Knee = -18,
+                Look = 0.9f * way,
+                Lean = -0.1f * way,
+                Depth = 0.14f,
+            },
+            "cheek" or "muse" => new(1.3f * way, 32 * way, -0.13f * way, 8 * way, build)
+            {
+                Look = 1.05f * way,
+                Rise = 0.4f,
+                Lean = 0.03f * way,
+            },
+            "scarf" => new(1.7f * way, 26 * way, -0.1f * way, 4 * way, build)
+            {
+                Knee = -18,
                 Look = 1.05f * way,
                 Rise = -0.5f,
+                Lean = 0.07f * way,
             },
-            "point" => new(way, -26 * way, 0.1f * way, -8 * way, build) { Look = 0.7f * way, Rise = 0.4f },
-            "paws" => new(way * 0.8f, -30 * way, 0.13f * way, 6 * way, build) { Knee = -14, Rise = -0.5f },
-            "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 6 * way, build) { Knee = -14, Rise = -0.5f },
-            "fist" => new(way, -24 * way, -0.08f * way, 3 * way, build) { Look = 1.1f * way },
-            "hail" => new(way, 30 * way, -0.1f * way, -9 * way, build) { Knee = -10, Look = 1.05f * way },
-            "strap" => new(way, -32 * way, 0.12f * way, 3 * way, build) { Look = 0.8f * way, Rise = 0.4f },
-            "nape" => new(way * 0.8f, 12 * way, 0.04f * way, 6 * way, build) { Rise = -0.3f },
-            "crossed" => new(way, 16 * way, -0.04f * way, -4 * way, build) { Look = 1.05f * way },
-            "book" => new(way, 25 * way, -0.09f * way, 3 * way, build) { Rise = -0.4f },
-            _ => new(way, 25 * way, -0.09f * way, 3 * way, build),
+            "point" => new(1.4f * way, -28 * way, 0.12f * way, -8 * way, build)
+            {
+                Look = 0.7f * way,
+                Rise = 0.4f,
+                Lean = -0.06f * way,
+                Knee = 50,
+            },
+            "paws" => new(way * 0.8f, -32 * way, 0.15f * way, 8 * way, build)
+            {
+                Knee = -18,
+                Rise = -0.5f,
+                Lean = -0.1f * way,
+                Depth = 0.14f,
+            },
+            "clasped" or "sleeves" => new(0.5f * way, 20 * way, 0.06f * way, 8 * way, build)
+            {
+                Knee = -18,
+                Look = 0.7f * way,
+                Rise = -0.5f,
+                Lean = 0.03f * way,
+                Depth = 0.08f,
+            },
+            "fist" => new(1.7f * way, -28 * way, -0.1f * way, 3 * way, build)
+            {
+                Look = 1.1f * way,
+                Lean = -0.07f * way,
+                Knee = 60,
+            },
+            "hail" => new(way, 32 * way, -0.13f * way, -9 * way, build)
+            {
+                Knee = -18,
+                Look = 1.05f * way,
+                Lean = 0.05f * way,
+            },
+            "strap" => new(1.4f * way, -34 * way, 0.14f * way, 3 * way, build)
+            {
+                Look = 0.8f * way,
+                Rise = 0.4f,
+                Lean = -0.06f * way,
+                Knee = 50,
+            },
+            "nape" => new(way * 0.8f, 20 * way, 0.06f * way, 6 * way, build) { Rise = -0.3f },
+            "crossed" => new(0.4f * way, 22 * way, -0.07f * way, -4 * way, build) { Look = 1.05f * way, Depth = -0.1f },
+            "book" => new(0.5f * way, 27 * way, -0.1f * way, 3 * way, build) { Look = way, Rise = -0.4f },
+            _ => new(way, 27 * way, -0.1f * way, 3 * way, build),
         };
     }
 
@@ -47,10 +121,16 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     public float Look { get; init; } = Turn;
 
     /// <summary>How far the free knee points outwards; negative: inwards, as the shy and the playful stand.</summary>
-    public float Knee { get; init; } = 15;
+    public float Knee { get; init; } = 40;
 
     /// <summary>How far the face is turned upwards.</summary>
     public float Rise { get; init; }
+
+    /// <summary>How far the figure leans: the way that its hips are beside its neck, for each unit below it.</summary>
+    public float Lean { get; init; }
+
+    /// <summary>How much farther from the viewer the knees are than the head: 0.3 when seen from above, negative when seen from below.</summary>
+    public float Depth { get; init; }
 
     /// <summary>The direction in which the eyes look, y down; null when they look at the player.</summary>
     public SKPoint? Gaze { get; init; }
@@ -74,17 +154,21 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
             front = 9 + 13 * Curve.Ease((p.Y - 270) / 100) - 7 * Curve.Ease((p.Y - 400) / 90);
         x +=
             Math.Clamp(Turn, -1.4f, 1.4f) * front * MathF.Max(0, 1 - r * r) * (1 - Curve.Ease((p.Y - 600) / 180))
-            - Turn * 0.05f * MathF.Min(MathF.Abs(x), 90) * Curve.Ease((p.Y - 262) / 40);
+            - Turn * 0.11f * MathF.Min(MathF.Abs(x), 90) * Curve.Ease((p.Y - 262) / 40);
         float down = Curve.Ease((p.Y - 300) / 300),
             leg = Curve.Ease((p.Y - 640) / 360);
         y += Math.Clamp(x, -90, 90) * 1.9f * Tilt * (1 - 2 * down) * Curve.Ease((p.Y - Chin) / 40) * (1 - leg);
         // The spine swings away from the hip that carries the weight, and the carrying foot stands below the head.
-        x += Hip * (1.3f * down - 0.8f * leg - 0.3f * MathF.Sin(MathF.PI * Math.Clamp((p.Y - 256) / 240, 0, 1)));
+        x += Hip * (1.95f * down - 1.2f * leg - 0.6f * MathF.Sin(MathF.PI * Math.Clamp((p.Y - 256) / 240, 0, 1)));
         // The legs stand close to each other, as far as a skirt or a coat doesn't hang over them.
         x -= (Knee < 0 ? 4 : 9) * leg * Math.Clamp(p.X / 14, -1, 1);
-        // The free leg bends at the knee.
-        if (p.X * Turn > 0 && p.Y > 640)
-            x += Turn * Knee * MathF.Min(1, MathF.Abs(p.X) / 11) * MathF.Sin(leg * MathF.PI * 0.6f);
+        // The free leg bends at the knee, and stands nearer to the viewer. What lies between the legs follows halfway, so that nothing folds.
+        float free = Math.Clamp(0.5f + p.X * MathF.Sign(Turn) / 28, 0, 1) * leg;
+        x += MathF.Sign(Turn) * Knee * free;
+        y += 16 * free;
+        // What is farther away is smaller.
+        float below = MathF.Max(y - Chin, 0);
+        x = x / (1 + Depth * below / 700) + Lean * below;
         return new SKPoint(x, y);
     }
 
@@ -123,12 +207,12 @@ sealed record Build(float Height, float Shoulders, float Waist, float Hips, floa
     public static Build Of(string word) =>
         word switch
         {
-            "petite" => new(0.82f, 0.90f, 1.00f, 0.92f, 0.96f, 1040, 0.95f),
-            "girl" => new(0.92f, 1, 1, 1, 1, 1020, 0.9f),
-            "tall_girl" => new(0.99f, 1.04f, 1.03f, 1.04f, 1.02f, 1000, 0.87f),
-            "boy" => new(0.98f, 1.13f, 1.22f, 0.93f, 1.14f, 980, 0.88f),
+            "petite" => new(0.82f, 0.98f, 1.06f, 0.98f, 1.02f, 1040, 0.95f),
+            "girl" => new(0.92f, 1.13f, 1.08f, 1.1f, 1.08f, 1020, 0.9f),
+            "tall_girl" => new(0.99f, 1.18f, 1.12f, 1.16f, 1.12f, 1000, 0.87f),
+            "boy" => new(0.98f, 1.3f, 1.32f, 1.02f, 1.24f, 980, 0.88f),
             "man" => new(1.06f, 1.38f, 1.42f, 1.08f, 1.42f, 950, 0.88f),
-            "lad" => new(0.83f, 0.98f, 1.14f, 0.88f, 1.0f, 1040, 0.95f),
+            "lad" => new(0.83f, 1.08f, 1.2f, 0.94f, 1.06f, 1040, 0.95f),
             "giant" => new(1.13f, 1.86f, 2.05f, 1.5f, 1.95f, 900, 0.92f),
             _ => throw new InvalidDataException($"No build is called '{word}'."),
         };
