@@ -27,7 +27,10 @@ public static class Dye
             shade,
             Full(Multiply(shade, dusk), 0.1f),
             Tone.Mix(Full(Tone.Multiply(c, 0.46f, 0.30f, 0.42f), 0.2f), plum, 0.3f)
-        );
+        )
+        {
+            Sheen = Sheen.Cloth,
+        };
     }
 
     public static Tone Leather(string color) => Cloth(color) with { Sheen = Sheen.Leather };

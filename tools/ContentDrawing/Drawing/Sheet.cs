@@ -33,6 +33,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         public SKRect Area = SKRect.Empty;
         public int Clips;
         public bool IsPainted;
+        public bool IsDraped;
     }
 
     /// <summary>Whether it draws as a painter does: soft shades beside the hard ones, and fine lines that swell on the dark side.</summary>
@@ -40,6 +41,13 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     {
         get => extent.IsPainted;
         init => extent.IsPainted = value;
+    }
+
+    /// <summary>Whether <see cref="Piece"/> lays folds on large pieces of cloth.</summary>
+    public bool IsDraped
+    {
+        get => extent.IsDraped;
+        init => extent.IsDraped = value;
     }
 
     /// <summary>The bounds of what has been drawn so far.</summary>
@@ -95,6 +103,8 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         if (IsPainted)
             Drop(shape, thrown, shade > 0 ? Size(shape) * 0.09f : 0);
         Fill(shape, IsPainted ? Material(shape, tone) : Gradient(shape, tone.Light, tone.Base));
+        if (IsDraped && shade > 0 && tone.Sheen is Sheen.Cloth or Sheen.Silk)
+            Drape(shape, tone);
         if (shade > 0)
             Shade(shape, tone.Shade, shade);
         if (IsPainted && shade > 0)
@@ -154,6 +164,20 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         canvas.DrawPath(outside, paint);
         canvas.Restore();
     }
+
+    /// <summary>Lays folds on a large piece of cloth.</summary>
+    public void Drape(SKPath shape, Tone tone)
+    {
+        SKRect box = shape.TightBounds;
+        if (MathF.Min(box.Width, box.Height) < 38)
+            return;
+        Drape(shape, tone, new SKPoint(box.MidX, box.Top), new SKPoint(box.MidX, box.Bottom), Math.Clamp(box.Width * 0.36f, 20, 44));
+    }
+
+    /// <summary>Lays folds on cloth that hangs from one point towards another.</summary>
+    /// <param name="gap">The distance between two folds.</param>
+    public void Drape(SKPath shape, Tone tone, SKPoint top, SKPoint bottom, float gap) =>
+        Fill(shape, Drapery.Folds(shape.TightBounds, top, bottom, gap, tone));
 
     /// <summary>Returns the size that decides how wide a shape's shadows and lights are. It has a limit, so that those of a cape stay narrow.</summary>
     static float Size(SKPath shape)

@@ -24,6 +24,7 @@ public readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, S
 
 public enum Sheen
 {
+    Plain,
     Cloth,
     Silk,
     Leather,

@@ -76,6 +76,9 @@ public sealed class Figure
     /// <summary>Whether its sheets are painted, with soft shades and fine lines.</summary>
     public bool IsPainted { get; init; }
 
+    /// <summary>The layers in which cloth hangs in folds.</summary>
+    public IReadOnlyCollection<string> Draped { get; init; } = [];
+
     /// <summary>The height at which the drawing fades out and ends.</summary>
     public float Bottom { get; set; } = 1000;
 
@@ -88,7 +91,7 @@ public sealed class Figure
         using var recorder = new SKPictureRecorder();
         SKCanvas canvas = recorder.BeginRecording(new SKRect(-2000, -2000, 2000, 2000));
         canvas.Translate(origin);
-        var sheet = new Sheet(canvas, bend) { IsPainted = IsPainted };
+        var sheet = new Sheet(canvas, bend) { IsPainted = IsPainted, IsDraped = Draped.Contains(place.Layer) };
         draw(sheet);
         SKPicture picture = recorder.EndRecording();
         SKRect area = sheet.Area;

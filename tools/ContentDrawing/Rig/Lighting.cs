@@ -8,13 +8,16 @@ namespace VEM.ContentBuilding.Rig;
 public sealed record Surface(SKColor Shade)
 {
     /// <summary>Skin, whose shade is rosy.</summary>
-    public static readonly Surface Skin = new(SKColor.Parse("#e5abb3")) { Depth = 0.25f };
+    public static readonly Surface Skin = new(SKColor.Parse("#e5abb3")) { Depth = 0.25f, Density = 0.55f };
 
     /// <summary>Everything else, whose shade is that of the sky.</summary>
     public static readonly Surface Other = new(SKColor.Parse("#aa97d6"));
 
     /// <summary>How much fuller its colours get in the shade. It is low for skin, which would get orange.</summary>
     public float Depth { get; init; } = 0.6f;
+
+    /// <summary>How dark it gets in the shade. It is low for skin, because light shines through it.</summary>
+    public float Density { get; init; } = 0.74f;
 
     /// <summary>Whether white and gold on it have shades of their own, because they would get grey and brown in the common one.</summary>
     public bool StaysClean { get; init; }
@@ -34,7 +37,7 @@ public sealed record Surface(SKColor Shade)
 
 /// <summary>
 /// The light on a figure as a whole: soft shadows that parts throw on those behind them, a shade on the side away from the lamp, warm light
-/// on the side that faces it, and a thin light along the dark edge. It is painted into the parts, so it costs the game nothing.
+/// on the side that faces it, and thin lines of light along the edges. It is painted into the parts, so it costs the game nothing.
 /// </summary>
 /// <remarks>It is computed in the skeleton's first pose, in which heads lean. All lengths are those of a figure of 1000 units.</remarks>
 public sealed class Lighting
@@ -43,7 +46,8 @@ public sealed class Lighting
     const float Fine = 0.5f,
         Coarse = 0.125f;
 
-    static readonly SKColor moon = SKColor.Parse("#7d78ff");
+    static readonly SKColor moon = SKColor.Parse("#7d78ff"),
+        sky = SKColor.Parse("#9cc0ff");
 
     /// <summary>The shades of white and of gold, and how a colour's red, green and blue and a constant add up to how much it is one of them.</summary>
     static readonly (SKColor Shade, float[] Share)[] clean =
@@ -186,6 +190,15 @@ public sealed class Lighting
                 shape.Print.Stamp(light.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
             using Print soft = light.Print();
             shape.Lay(canvas, soft, SKBlendMode.SoftLight);
+            if (some.Sun is not { } lamp)
+                return;
+            using var thin = new Paper(shape.Place);
+            edges.Rim.Stamp(thin.Canvas, SunOn(shape.Print.Average(), lamp).Alpha(0.42f));
+            edges.Sky.Stamp(thin.Canvas, sky.Alpha(0.4f));
+            for (int mask = 0; mask < 2; mask++)
+                shape.Print.Stamp(thin.Canvas, SKColors.Black, blend: SKBlendMode.DstIn);
+            using Print line = thin.Print();
+            shape.Lay(canvas, line, SKBlendMode.Screen);
         }
     }
 
@@ -219,7 +232,9 @@ public sealed class Lighting
                 0,
                 share[3],
             ]);
-            shape.Print.Draw(paper.Canvas, where, SKBlendMode.DstIn);
+            // It covers the ink beside it too. Otherwise a dotted line of the common shade would remain there.
+            using SKImageFilter? wider = shade == clean[0].Shade ? SKImageFilter.CreateDilate(2, 2) : null;
+            shape.Print.Draw(paper.Canvas, where, SKBlendMode.DstIn, wider);
             using Print colors = paper.Print();
             colors.Draw(canvas);
         }
@@ -243,11 +258,14 @@ public sealed class Lighting
         float depth = Math.Min(1, Math.Min(shape.Place.Width, shape.Place.Height) / 110f);
         using Paper soft = new(shape.Place, Math.Min(Coarse / depth, Fine)),
             sharp = new(shape.Place);
+        float density = shape.Surface!.Density;
         // The side that turns away from the lamp is darker, so that the part looks round.
-        shape.Print.Stamp(soft.Canvas, SKColors.Black.Alpha(0.5f));
+        shape.Print.Stamp(soft.Canvas, SKColors.Black.Alpha(0.65f * density));
         shape.Print.Stamp(soft.Canvas, SKColors.Black, -16 * depth, -14 * depth, 12 * depth, SKBlendMode.DstOut);
         covering.Stamp(soft.Canvas, SKColors.Black.Alpha(0.5f), 5, 13, 8);
-        edges.Dark.Stamp(soft.Canvas, SKColors.Black.Alpha(0.7f));
+        // Little light of the sky reaches what lies deep below other parts.
+        covering.Stamp(soft.Canvas, SKColors.Black.Alpha(MathF.Max(0, 2 * density - 1.5f)), 4, 26, 20);
+        edges.Dark.Stamp(soft.Canvas, SKColors.Black.Alpha(0.95f * density));
         covering.Stamp(sharp.Canvas, SKColors.Black, 5, 14);
         using Print below = soft.Print();
         below.Stamp(sharp.Canvas, SKColors.Black);
@@ -282,29 +300,42 @@ public sealed class Lighting
         public Edges(Print silhouette, SKRectI place)
         {
             using Paper dark = new(place, Coarse),
-                sun = new(place, Coarse),
-                bright = new(place);
+                sun = new(place, Coarse);
             silhouette.Stamp(dark.Canvas, SKColors.Black);
-            silhouette.Stamp(dark.Canvas, SKColors.Black, -44, -14, 17, SKBlendMode.DstOut);
-            silhouette.Stamp(sun.Canvas, SKColors.Black.Alpha(0.72f));
+            silhouette.Stamp(dark.Canvas, SKColors.Black, -58, -22, 16, SKBlendMode.DstOut);
+            silhouette.Stamp(sun.Canvas, SKColors.Black.Alpha(0.95f));
             silhouette.Stamp(sun.Canvas, SKColors.Black, 30, 34, 16, SKBlendMode.DstOut);
-            // The dark edge has a thin light. Its steps leave out gaps between the ends of hair, which would all shine.
-            silhouette.Stamp(bright.Canvas, SKColors.Black, -1.5f);
-            for (float step = 4.7f; step < 16; step += 3.2f)
-                silhouette.Stamp(bright.Canvas, SKColors.Black, -step, 1.2f, blend: SKBlendMode.DstOut);
-            using Print warm = sun.Print();
-            warm.Stamp(bright.Canvas, SKColors.Black);
             Dark = dark.Print();
-            Bright = bright.Print();
+            Bright = sun.Print();
+            Rim = Line(1, 1.2f);
+            Sky = Line(-1, -0.3f);
+
+            // A thin line along the edges from which x and y point away. Its steps leave out gaps between the ends of hair, which would all shine.
+            Print Line(float x, float y)
+            {
+                using Paper line = new(place);
+                silhouette.Stamp(line.Canvas, SKColors.Black, 1.6f * x, 1.6f * y);
+                for (float step = 4.5f; step < 18; step += 5)
+                    silhouette.Stamp(line.Canvas, SKColors.Black, step * x, step * y, blend: SKBlendMode.DstOut);
+                return line.Print();
+            }
         }
 
         public Print Dark { get; }
         public Print Bright { get; }
 
+        /// <summary>The line that the lamp draws along the edges that face it.</summary>
+        public Print Rim { get; }
+
+        /// <summary>The line that the sky draws along the dark edges.</summary>
+        public Print Sky { get; }
+
         public void Dispose()
         {
             Dark.Dispose();
             Bright.Dispose();
+            Rim.Dispose();
+            Sky.Dispose();
         }
     }
 
@@ -392,9 +423,19 @@ public sealed class Lighting
         }
 
         /// <summary>Draws what was painted, in its own colours or in filtered ones.</summary>
-        public void Draw(SKCanvas canvas, SKColorFilter? filter = null, SKBlendMode blend = SKBlendMode.SrcOver)
+        public void Draw(
+            SKCanvas canvas,
+            SKColorFilter? filter = null,
+            SKBlendMode blend = SKBlendMode.SrcOver,
+            SKImageFilter? image = null
+        )
         {
-            using var paint = new SKPaint { ColorFilter = filter, BlendMode = blend };
+            using var paint = new SKPaint
+            {
+                ColorFilter = filter,
+                ImageFilter = image,
+                BlendMode = blend,
+            };
             canvas.DrawImage(Image, Place, new SKSamplingOptions(SKFilterMode.Linear), paint);
         }
 

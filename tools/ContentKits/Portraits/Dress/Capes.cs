@@ -49,7 +49,7 @@ static class Capes
     static void Back(Draft d, Tone cloth, Tone trim, float hem, float width, int folds)
     {
         Flows(d, hem, width);
-        d.OnBody(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
+        d.Hung(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
             var cut = new SkirtCut(306, hem, 74, width, folds, Bell: 0.75f, Dip: -20, Wave: 16);
             Tone dim = Dye.Cloth(Tone.Multiply(cloth.Base, 0.88f, 0.84f, 0.93f));
@@ -62,7 +62,7 @@ static class Capes
     static void Torn(Draft d)
     {
         Flows(d, 980, 236);
-        d.OnBody(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
+        d.Hung(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
             Tone cloth = Dye.Cloth(Tone.Multiply(d.Second.Base, 0.86f, 0.82f, 0.92f));
             using SKPath cape = s.Closed(
@@ -106,7 +106,7 @@ static class Capes
     static void Shawl(Draft d)
     {
         Flows(d, 720, 180);
-        d.OnBody(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
+        d.Hung(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
             Tone veil = d.Accent;
             s.Both(half =>

@@ -19,6 +19,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
         s.Outside(chest, () =>
         {
             s.Fill(sleeve, Colors(arm));
+            Drape(s, sleeve, arm.Shoulder, arm.Elbow, arm);
             Weave(s, d, sleeve);
         });
         s.Outside(joint, () =>
@@ -34,6 +35,13 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             s.Fade(inside, 5);
         }
         s.Inside(joint, () => Creases.Pull(s, Cloth, fold, 5));
+    }
+
+    /// <summary>Lays folds across the arm, because the cloth slides down on it.</summary>
+    void Drape(Sheet s, SKPath sleeve, SKPoint from, SKPoint to, Arm arm)
+    {
+        SKPoint way = SKMatrix.CreateRotationDegrees(58 * arm.Side).MapVector(to - from);
+        s.Drape(sleeve, Cloth, from, from + way, 24);
     }
 
     /// <summary>Folds that rise from below the armpit towards the shoulder, because the arm's weight pulls there.</summary>
@@ -61,6 +69,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
         s.Outside(beyond, () =>
         {
             s.Fill(fore, Colors(arm));
+            Drape(s, fore, arm.Elbow, arm.Wrist, arm);
             Weave(s, d, fore);
             s.Shade(fore, Cloth.Shade, Shade);
             if (To > 1.1f)

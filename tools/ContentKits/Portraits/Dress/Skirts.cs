@@ -7,11 +7,11 @@ static class Skirts
     {
         ["pleated"] = new(Pleated, Hem: 792),
         ["long_hakama"] = new(Hakama, Flow: 1000),
-        ["shorts"] = new(Shorts, Hem: 708),
+        ["shorts"] = new(Shorts, Hem: 708, Sways: false),
         ["tassets"] = new(Tassets, Hem: 834),
         ["layered_long"] = new(LayeredLong, Flow: 1000),
-        ["trousers"] = new((s, d) => Trousers(s, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f))),
-        ["breeches"] = new(Breeches),
+        ["trousers"] = new((s, d) => Trousers(s, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f)), Sways: false),
+        ["breeches"] = new(Breeches, Sways: false),
         ["tiered_frill"] = new(TieredFrill, Hem: 804),
         ["puffy"] = new(Puffy, Hem: 768),
         ["split_wrap"] = new(SplitWrap, Hem: 790),
@@ -27,7 +27,8 @@ static class Skirts
 
     /// <param name="Hem">The height of a short skirt's hem, for its shadow on the legs. Null for long ones.</param>
     /// <param name="Flow">The height down to which its cloth swings.</param>
-    sealed record Skirt(Action<Sheet, Draft> Draw, float? Hem = null, float Flow = 760);
+    /// <param name="Sways">Whether it hangs free.</param>
+    sealed record Skirt(Action<Sheet, Draft> Draw, float? Hem = null, float Flow = 760, bool Sways = true);
 
     public static void Draw(Draft d)
     {
@@ -35,7 +36,11 @@ static class Skirts
         float end = skirt.Flow;
         d.BodyFlow("skirt_r", $"-42,540 -62,{540 + (end - 540) * 0.5f} -76,{end}");
         d.BodyFlow("skirt_l", $"42,540 62,{540 + (end - 540) * 0.5f} 76,{end}");
-        d.OnBody(new("skirt", "hips") { Flows = ["skirt_r", "skirt_l"] }, s => skirt.Draw(s, d));
+        d.Figure.Draw(
+            new("skirt", "hips") { Flows = ["skirt_r", "skirt_l"] },
+            s => skirt.Draw(s, d),
+            skirt.Sways ? d.Stance.Hanging : d.Stance.Body
+        );
     }
 
     /// <summary>Returns the height of a short skirt's hem. Null for long ones.</summary>

@@ -145,6 +145,7 @@ static class Sleeves
         Sheet at = arm.Along(s, 0, size, size);
         using SKPath puff = at.Closed("-16,-17 0,-24 18,-19 31,0 33,26 25,50! 0,56 -24,50! -31,26 -28,0");
         at.Piece(puff, tone, 0, 9);
+        at.Drape(puff, tone);
         using SKPath joint = SetInSleeve.Joint(d, arm);
         s.Outside(joint, () => at.Outline(puff, tone.Line, 2.3f));
         foreach (float x in (float[])[-15, -5, 6, 16])

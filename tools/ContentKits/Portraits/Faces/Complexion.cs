@@ -3,7 +3,8 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Paints the skin of the face, its ear and its nose: all that no expression changes.</summary>
 static class Complexion
 {
-    static readonly SKColor blood = SKColor.Parse("#ff8078");
+    /// <summary>What shines through thin skin.</summary>
+    public static readonly SKColor Blood = SKColor.Parse("#ff8078");
 
     /// <summary>The side of the face that is turned towards the player.</summary>
     static int Near(Draft d) => d.Stance.Look > 0 ? -1 : 1;
@@ -36,7 +37,7 @@ static class Complexion
     {
         Tone skin = d.Skin;
         float warm = FaceArtist.IsMale(d) ? 0.5f : 1;
-        s.Both(half => half.Glow(56, d.Head.EyeY + 36, 34, 28, blood.Alpha(0.1f * warm)));
+        s.Both(half => half.Glow(56, d.Head.EyeY + 36, 34, 28, Blood.Alpha(0.1f * warm)));
         s.Glow(-30, d.Head.EyeY + 40, 24, 15, SKColors.White.Alpha(0.25f));
         s.Glow(0, d.Head.Mouth + 13, 11, 4, skin.Shade.Alpha(0.6f));
         if (d.Who.Build is "boy" or "man" or "giant")
@@ -65,7 +66,7 @@ static class Complexion
         bool isPointed = d.Who.Accessories.Contains("dragon_horns") || d.Who.Accessories.Contains("fairy_wings");
         s.Part(isPointed ? "-6,-12! 8,-22 34,-40! 28,-14 13,8 2,18 -6,16!" : "-6,-14! 3,-21 13,-19 15,-6 10,8 3,18 -6,16!", d.Skin, 2, 4);
         s.Stroke(isPointed ? "2,-10 14,-18 22,-27" : "0,-11 6,-14 10,-9 7,0", d.Skin.Line.Alpha(0.7f), 2.2f, 0.3f, 0.2f);
-        s.Glow(3, -2, 7, 10, blood.Alpha(0.2f));
+        s.Glow(3, -2, 7, 10, Blood.Alpha(0.2f));
     }
 
     /// <summary>The nose of a face that is turned to the right.</summary>
@@ -87,7 +88,7 @@ static class Complexion
             : ("2,-15! 5.5,-5 4.5,1 -1.5,2.4!", "3.4,-3.2 4.4,-0.6 0.4,1.6");
         using SKPath side = s.Closed(shade);
         s.Haze(side, skin.Shade.Alpha(0.75f), 1.5f);
-        s.Glow(0, -3, 7, 5, blood.Alpha(isMan ? 0.12f : 0.28f));
+        s.Glow(0, -3, 7, 5, Blood.Alpha(isMan ? 0.12f : 0.28f));
         s.Glow(-0.4f, -5.4f, 2, 2.3f, SKColors.White.Alpha(0.85f));
         s.Stroke(tip, line, 2.7f, 0.1f, 0.35f);
     }

@@ -90,7 +90,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         sheet.Fill(ball, Sheet.Gradient(ball, shadedWhite, white));
         sheet.Inside(ball, () =>
         {
-            float w = eye.IrisWidth * irisSize * 1.08f,
+            float w = eye.IrisWidth * irisSize * (IsMale ? 1.08f : 1.17f),
                 h = eye.IrisHeight * irisSize,
                 x = (lookX + glance.X) * side - 0.7f,
                 // The iris touches the lower lid, and the upper lid covers its top.
@@ -171,7 +171,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     /// <summary>The upper lashes: a line that grows from the inner corner to the outer one, and ends in a wing and a few single lashes.</summary>
     void Lashes(SKPoint[] lid)
     {
-        float t = eye.Lash;
+        float t = eye.Lash * (IsMale ? 1 : 1.3f);
         SKPoint wing = Curve.Scaled(eye.Cut.Wing, IsMale ? 0.3f : 1);
         // The outer lashes of girls and women are raised by this much, so that they continue the curve of the lid.
         float sweep = IsMale ? 0 : 4.5f;

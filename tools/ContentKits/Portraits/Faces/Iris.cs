@@ -21,7 +21,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
     public void Draw(float x, float y, float w, float h, float middle)
     {
         using SKPath whole = Oval(x, y, w, h);
-        sheet.Fill(whole, Sheet.Gradient(whole, night, Tone.Mix(dark, color, 0.3f)));
+        sheet.Fill(whole, Sheet.Gradient(whole, night, Tone.Mix(dark, color, 0.65f)));
         using SKPath inner = Oval(x, y, w - 1.5f, h - 1.7f);
         SKRect box = inner.TightBounds;
         sheet.Fill(
@@ -36,34 +36,21 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
         );
         sheet.Inside(inner, () =>
         {
-            sheet.Glow(x, y + h * 0.7f, w * 1.05f, h * 0.56f, glow.Alpha(0.95f));
-            Rays(x, y, w, h);
-            using SKPath halo = Oval(x, middle, w * (isSlit ? 0.3f : 0.4f), h * (isSlit ? 0.62f : 0.39f));
-            sheet.Fill(halo, dark.Alpha(0.5f));
-            using SKPath pupil = Oval(x, middle, w * (isSlit ? 0.18f : 0.28f), h * (isSlit ? 0.55f : 0.3f));
-            sheet.Fill(pupil, Sheet.Gradient(pupil, Tone.Multiply(night, 0.5f, 0.5f, 0.6f), night));
+            sheet.Glow(x, y + h * 0.75f, w * 1.05f, h * 0.6f, glow.Alpha(0.95f));
+            // The pupil melts into the iris, as through deep glass.
+            using SKPath halo = Oval(x, middle, w * (isSlit ? 0.34f : 0.5f), h * (isSlit ? 0.66f : 0.46f)),
+                pupil = Oval(x, middle, w * (isSlit ? 0.2f : 0.33f), h * (isSlit ? 0.58f : 0.34f));
+            sheet.Haze(halo, dark.Alpha(0.75f), 2.2f);
+            sheet.Haze(pupil, Tone.Mix(night, dark, 0.25f), 0.7f);
+            // Light gathers in a sickle below the pupil.
+            using SKPath bowl = Oval(x, y + h * 0.08f, w * 0.8f, h * 0.8f),
+                above = Oval(x, y - h * 0.16f, w * 0.94f, h * 0.86f),
+                sickle = bowl.Op(above, SKPathOp.Difference) ?? new SKPath();
+            sheet.Haze(sickle, Tone.Mix(glow, SKColors.White, 0.45f).Alpha(0.85f), 0.8f);
             // The dark half mirrors the sky.
             using SKPath sky = Oval(x + w * 0.4f * side, y - h * 0.42f, w * 0.36f, h * 0.16f);
             sheet.Fill(sky, Tone.Mix(glow, SKColor.Parse("#bcd4ff"), 0.6f).Alpha(0.34f));
         });
-    }
-
-    /// <summary>Fine lines from the pupil outwards, in the lower half.</summary>
-    void Rays(float x, float y, float w, float h)
-    {
-        const int Count = 13;
-        for (int i = 0; i < Count; i++)
-        {
-            (float sin, float cos) = MathF.SinCos(MathF.PI * (0.04f + 0.92f * i / (Count - 1)));
-            float to = i % 2 == 0 ? 0.88f : 0.72f;
-            sheet.Stroke(
-                $"{x + cos * w * 0.45f},{y + sin * h * 0.45f} {x + cos * w * to},{y + sin * h * to}",
-                (i % 2 == 0 ? dark : SKColors.White).Alpha(0.34f),
-                1.8f,
-                0.6f,
-                0.1f
-            );
-        }
     }
 
     /// <summary>The lamp and its reflections. They lie above the lid's shadow.</summary>

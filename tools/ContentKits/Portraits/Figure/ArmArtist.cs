@@ -186,6 +186,7 @@ static class ArmArtist
         using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d));
         s.Fill(limb, BodyArtist.Flesh(d.Skin));
         s.Shade(limb, d.Skin.Shade, 5);
+        Warm(s, arm, limb);
         s.Outline(limb, d.Skin.Line, 2);
         if (Sleeves.BareFrom(d) == 0)
         {
@@ -206,6 +207,7 @@ static class ArmArtist
             s.Haze(fore, d.Skin.Deep.Alpha(0.35f), 3, 1, 4);
             s.Fill(fore, BodyArtist.Flesh(d.Skin));
             s.Shade(fore, d.Skin.Shade, 5);
+            Warm(s, arm, fore);
             Bent(s, arm, limb, fore, d.Skin, 2);
         }
         else
@@ -232,6 +234,13 @@ static class ArmArtist
             s.Outline(uncovered, d.Main.Line, 2);
         });
     }
+
+    /// <summary>Lets the blood shine through where the skin is thin: at the elbow and on the shoulder.</summary>
+    static void Warm(Sheet s, Arm arm, SKPath skin) => s.Inside(skin, () =>
+        {
+            s.Glow(arm.Elbow.X, arm.Elbow.Y, 21 * arm.Limb, 21 * arm.Limb, Complexion.Blood.Alpha(0.3f));
+            s.Glow(arm.Shoulder.X, arm.Shoulder.Y, 20 * arm.Limb, 20 * arm.Limb, Complexion.Blood.Alpha(0.16f));
+        });
 
     /// <summary>Draws the fold on the inner side of a bare elbow, where the forearm presses against the upper arm. A sleeve that covers the elbow is drawn over it.</summary>
     static void Fold(Sheet s, Arm arm, Tone skin)

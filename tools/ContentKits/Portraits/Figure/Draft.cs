@@ -29,7 +29,7 @@ sealed class Draft
     public DressRecipe Dress => Who.Dress;
     public bool HasAnimalEars => Who.Accessories.Any(word => word.EndsWith("_ears"));
     public Stance Stance { get; }
-    public Figure Figure { get; } = new() { IsPainted = true };
+    public Figure Figure { get; } = new() { IsPainted = true, Draped = ["cape_back", "top", "skirt", "collar", "mantle"] };
     public HeadShape Head { get; }
     public Tone Skin { get; }
     public HairBrush Hair { get; }
@@ -45,6 +45,12 @@ sealed class Draft
 
     /// <summary>Draws something that is worn on the body, in the mannequin's coordinates.</summary>
     public void OnBody(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Body);
+
+    /// <summary>Draws cloth that hangs free from the body, in the mannequin's coordinates.</summary>
+    public void Hung(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Hanging);
+
+    /// <summary>Draws loose hair, on the finished figure.</summary>
+    public void Blown(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Blown);
 
     /// <summary>Draws hair, or something that lies on it, on the front of the head, in the mannequin's coordinates.</summary>
     public void OnHead(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Head);

@@ -228,6 +228,8 @@ static class Hands
             SKShader.CreateLinearGradient(root, Curve.Between(root, tip, rise), [flesh.WithAlpha(0), flesh], SKShaderTileMode.Clamp)
         );
         at.Outside(palm, () => at.Shade(shape, skin.Shade, 1.6f));
+        if (skin.Sheen == Sheen.Plain)
+            at.Inside(shape, () => at.Unbent.Glow(tip.X, tip.Y, width, width, Complexion.Blood.Alpha(0.42f)));
         float start = MathF.Max(0.05f, 0.8f - 2 * rise);
         at.Stroke(line, skin.Line.Alpha(0.8f), 1.7f, start, start);
     }

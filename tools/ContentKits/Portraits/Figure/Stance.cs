@@ -144,6 +144,33 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
             Gaze = new SKPoint(4.5f * way.X, 3.5f * way.Y),
         };
 
+    /// <summary>Moves a point of long, loose hair as if a breeze went through it: to the side to which hanging cloth trails.</summary>
+    public SKPoint Blown(SKPoint at)
+    {
+        float way = Hip < 0 ? 1 : -1,
+            low = MathF.Max(0, (at.Y - 190) / 400);
+        return new SKPoint(
+            at.X + way * (36 * MathF.Pow(low, 1.4f) + 10 * MathF.Sin(low * 6.5f + at.X * 0.008f) * MathF.Min(low * 2, 1)),
+            at.Y - way * at.X * 0.1f * MathF.Min(low, 1.2f)
+        );
+    }
+
+    /// <summary>
+    /// Maps a point of cloth that hangs free. It trails behind the hips, which push it aside: it is higher on that side, and its folds bend.
+    /// </summary>
+    public SKPoint Hanging(SKPoint at)
+    {
+        float way = Hip < 0 ? 1 : -1,
+            low = MathF.Max(0, (at.Y - 510) / 300),
+            far = MathF.Pow(low, 1.5f);
+        return Body(
+            new SKPoint(
+                at.X + way * (13 * far + 5 * MathF.Sin(at.Y * 0.021f + at.X * 0.012f) * MathF.Min(low, 1)),
+                at.Y - way * at.X * 0.13f * MathF.Min(far, 1.4f)
+            )
+        );
+    }
+
     public SKPoint Body(SKPoint p)
     {
         // The mannequin's neck is long, which makes it easier to draw collars. It is shortened here.

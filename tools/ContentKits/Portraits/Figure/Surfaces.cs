@@ -7,7 +7,15 @@ static class Surfaces
         rose = SKColor.Parse("#ecaac0"),
         amber = SKColor.Parse("#f5d0a6");
 
-    static readonly Surface cloth = Surface.Other with { Sun = sun, IsBody = true, StaysClean = true },
+    static readonly Surface cloth =
+            Surface.Other with
+            {
+                Shade = SKColor.Parse("#9a86d4"),
+                Density = 1,
+                Sun = sun,
+                IsBody = true,
+                StaysClean = true,
+            },
         skin = Surface.Skin with { Sun = sun, IsBody = true },
         sleeve = cloth with { Swings = true },
         bareArm = skin with { Swings = true };
@@ -15,7 +23,7 @@ static class Surfaces
     public static void Light(Draft draft)
     {
         Surface arm = Sleeves.BareFrom(draft) < 1 ? bareArm : sleeve;
-        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base), StaysClean = false };
+        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base), StaysClean = false, Depth = 0.45f };
         Lighting.Apply(
             draft.Figure,
             // A lock that stands up is too thin for a shadow on the ears behind it, where it would look like a stripe of their fur.

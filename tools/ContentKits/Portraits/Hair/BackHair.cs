@@ -138,10 +138,13 @@ static class BackHair
                 $"{x},220 {x},{220 + (bottom - 220) * 0.33f} {x},{220 + (bottom - 220) * 0.66f} {x},{bottom}"
             );
         }
-        d.Figure.Draw(new("hair_back", "head") { Flows = ["hair_back_r", "hair_back_l"] }, s =>
+        d.Blown(new("hair_back", "head") { Flows = ["hair_back_r", "hair_back_l"] }, s =>
         {
             HairBrush hair = HairBrush.Behind(d.Who.Hair, bottom);
             Nape(s, hair, 240, 96);
+            // Thin locks leave the mass, so that its outline isn't that of a cloak.
+            foreach ((float u, float up) in ((float, float)[])[(-1.16f, 60), (1.2f, 110), (1.1f, 20), (-1.08f, 170)])
+                hair.Lock(s, Fall(u, bottom - up, widths, wave + 9, u * 0.12f), lockWidth * 0.36f, 0.4f, 0.4f, 0, u < 0 ? -0.3f : 0.3f);
             // The outer masses are drawn last, because they form the outline. Wide and narrow ones take turns.
             foreach ((int i, float u) in ((float[])[0, -0.3f, 0.34f, -0.6f, 0.56f, -0.78f, 0.84f, -1, 1]).Index())
             {
@@ -183,7 +186,7 @@ static class BackHair
     static void Tail(Draft d, string slot, string flow, string root, float bottom, params Strand[] locks)
     {
         d.Hanging(flow, root);
-        d.Figure.Draw(new(slot, "head", flow) { Flows = [flow] }, s =>
+        d.Blown(new(slot, "head", flow) { Flows = [flow] }, s =>
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, -40, bottom);
             hair.Tuft(s, locks, 2.2f, 0.3f);
@@ -288,7 +291,7 @@ static class BackHair
         string flow = side < 0 ? "braid_r" : "braid_l",
             middle = Curve.OnSide($"74,196 98,310 88,{bottom - 90} 84,{bottom}", side);
         d.Hanging(flow, middle);
-        d.Figure.Draw(new("hair_over", "head", flow) { Flows = [flow] }, s =>
+        d.Blown(new("hair_over", "head", flow) { Flows = [flow] }, s =>
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, 180, bottom + 60);
             hair.Lock(
@@ -444,7 +447,7 @@ static class BackHair
     static void Wolf(Draft d)
     {
         d.Hanging("hair_back", "0,210 0,260 0,320 0,380");
-        d.Figure.Draw(new("hair_back", "head") { Flows = ["hair_back"] }, s =>
+        d.Blown(new("hair_back", "head") { Flows = ["hair_back"] }, s =>
         {
             HairBrush hair = HairBrush.Behind(d.Who.Hair, 370);
             s.Both(half =>

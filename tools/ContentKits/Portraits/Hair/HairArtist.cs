@@ -70,13 +70,44 @@ static class HairArtist
         float end = Curve.Read(locks[0].Line)[^1].At.Y;
         HairBrush hair = HairBrush.Beside(d.Who.Hair, MathF.Max(end, 270));
         d.Hanging(name, Curve.OnSide($"92,170 95,{170 + (end - 170) * 0.5f} 97,{end}", side));
-        d.OnHead(new("hair_sides", "head", name) { Flows = [name] }, s =>
-        {
-            // Beside the far cheek one more lock covers the dark hair of the nape. On the near side the ear is there.
-            if (d.Stance.Look * side > 0)
-                hair.Lock(s, Curve.OnSide("80,70 85,130 85,176 93,208", side), 9, 0.9f, 0.4f, 0, 0.3f * side);
-            hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f);
-        });
+        d.Figure.Draw(
+            new("hair_sides", "head", name) { Flows = [name] },
+            s =>
+            {
+                // Beside the far cheek one more lock covers the dark hair of the nape. On the near side the ear is there.
+                if (d.Stance.Look * side > 0)
+                    hair.Lock(s, Curve.OnSide("80,70 85,130 85,176 93,208", side), 9, 0.9f, 0.4f, 0, 0.3f * side);
+                Flicks(s, d, hair, side);
+                hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f);
+            },
+            at => d.Stance.Blown(d.Stance.Head(at))
+        );
+    }
+
+    /// <summary>Two thin locks that turn outwards below the ear, so that the head's outline isn't that of a helmet.</summary>
+    static void Flicks(Sheet s, Draft d, HairBrush hair, int side)
+    {
+        var dice = new Random(d.Who.Id * 1_640_531_527 + side);
+        float low = 14 * dice.NextSingle(),
+            far = 10 * dice.NextSingle();
+        hair.Lock(
+            s,
+            Curve.OnSide($"80,96 97,150 {101 + far * 0.5f},{196 + low} {122 + far},{226 + low}", side),
+            8,
+            0.5f,
+            0.45f,
+            0,
+            0.3f * side
+        );
+        hair.Lock(
+            s,
+            Curve.OnSide($"78,86 95,128 {101 + far * 0.3f},{160 + low} {113 + far},{180 + low}", side),
+            5.5f,
+            0.5f,
+            0.45f,
+            0,
+            0.3f * side
+        );
     }
 
     static void Fringe(Sheet s, Draft d)
@@ -170,7 +201,7 @@ static class HairArtist
             over = MathF.Exp(-off * off * off * off),
             end = tip.Y + (tip.Y > eyeTop + 50 ? 0 : FaceArtist.Drop(d) * 0.8f);
         if (end < eyeTop + 40)
-            end = MathF.Min(end, end + (eyeTop + 2 - end) * over);
+            end = MathF.Min(end, end + (eyeTop + 10 - end) * over);
         if (l.Tip == 0)
             end += longer;
         float scale = (end - 50) / (tip.Y - 50),

@@ -163,14 +163,17 @@ sealed class HairBrush
         Fade(sheet, blade, l);
         bool isRight = l.Shade >= 0;
         float share = MathF.Abs(l.Shade);
-        void Side(float reach, float begin, SKColor color)
+        void Side(float reach, float begin, SKColor color, float blur = 0)
         {
             using SKPath side = blade.Side(isRight, t => share * reach * Math.Clamp((t - begin) / 0.4f, 0, 1) * (1 - 0.45f * t * t));
-            sheet.Fill(side, color);
+            if (blur > 0)
+                sheet.Haze(side, color, blur);
+            else
+                sheet.Fill(side, color);
         }
         // On the crown there is only the soft part of the shade.
         float low = isOnCrown ? 0.3f : 0;
-        Side(2f, isOnCrown ? 0.05f : 0, Shaded(0, 0.3f));
+        Side(2f, isOnCrown ? 0.05f : 0, Shaded(0, 0.3f), l.Width * 0.16f);
         Side(1.5f, low, Shaded(0, 0.4f));
         Side(0.85f, low, Shaded(0.5f, 0.6f));
 
