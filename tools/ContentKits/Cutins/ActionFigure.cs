@@ -35,11 +35,9 @@ sealed class ActionFigure
             3 => -9,
             _ => 1,
         };
-        Stance = new Stance(Turn * way, -20 * way, 0.05f * way, tilt, Build.Of(performer.Who.Build))
+        Stance = new Stance(Turn * way, 1.25f * way, -20 * way, 0.05f * way, tilt, Knee: 80, Depth: performer.Depth)
         {
-            Look = 1.25f * way,
-            Knee = 80,
-            Depth = performer.Depth,
+            Build = Build.Of(performer.Who.Build),
         };
         if (performer.Gaze is { } gaze)
             Stance = Stance.LookingTowards(gaze);

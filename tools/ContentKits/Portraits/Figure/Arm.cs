@@ -33,7 +33,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "down" => (102, 482, 124, 612, "relaxed", -14),
             "out" => (112, 474, 148, 596, "relaxed", -34),
             "clenched" => (108, 484, 124, 602, "fist", -4),
-            "hip" or "proud" => (148, 462, 86, 534, "hip", 48),
+            "hip" => (148, 462, 86, 534, "hip", 48),
             "chest" => (118, 482, 34, 424, "flat", 112),
             "wave" => (128, 462, 152, 334, "open", 186),
             "peace" => (146, 450, 112, 334, "peace", 178),

@@ -14,33 +14,37 @@ static class ArmArtist
 
     public static void Draw(Draft d)
     {
-        string pose = d.Who.Pose;
-        Hold hold = Weapons.HoldOf(d.Who.Weapon);
-        string rest = pose switch
-        {
-            "paws" or "sleeves" => pose,
-            "clasped" => "covered",
-            "wave" or "proud" or "point" or "peace" => "hip",
-            "cheek" => "behind",
-            "muse" => "support",
-            "present" => "chest",
-            "crossed" => "tucked",
-            "hip" or "brim" or "hail" => "out",
-            "fist" => "clenched",
-            _ => "down",
-        };
-        if (d.Who.Carries is { } load && Keepsakes.HoldOf(load) is { InBoth: true, Pose: { } both })
-            pose = both;
-        Arm free = Arm.Of(d, 1, pose),
-            resting = Arm.Of(d, -1, rest);
-        Limb(d, free, pose, "arm_l");
-        if (d.Who.Carries is { } thing)
-            Carry(d, thing, free);
-        else
-            Limb(d, resting, rest, "arm_r");
+        Posture pose = Poses.Of(d.Who.Pose);
+        Hold? load = d.Who.Carries is { } thing ? Keepsakes.HoldOf(thing) : null;
+        // What both hands hold decides how the free arm is held.
+        string word = load is { InBoth: true, Pose: { } both } ? both : pose.Free;
+        Arm free = Arm.Of(d, 1, word);
+        DrawAtRest(d, pose, free, load);
+        DrawArmed(d, pose, free, word);
+    }
 
-        Arm armed = Arm.Of(d, -1, hold.Pose ?? pose);
-        Limb(d, armed, hold.Pose ?? pose, "arm_r_hold", hidden: true);
+    /// <summary>Draws both arms as they are while no weapon is shown.</summary>
+    static void DrawAtRest(Draft d, Posture pose, Arm free, Hold? load)
+    {
+        // The thing that both hands hold is drawn with the right arm, and lies on the fingers of the left one.
+        Limb(d, free, load is { InBoth: true } ? "arm_r" : free.Bone + pose.Layer, free.Bone);
+        if (load is null)
+            Limb(d, Arm.Of(d, -1, pose.Other), "arm_r", "arm_r");
+        else
+            Carry(d, d.Who.Carries!, load, free);
+    }
+
+    /// <summary>Draws the weapon, and the arm that takes it. The free arm stays as it is.</summary>
+    /// <param name="word">How the free arm is held. The other one is held alike if the weapon is worn on both hands.</param>
+    static void DrawArmed(Draft d, Posture pose, Arm free, string word)
+    {
+        Hold hold = Weapons.HoldOf(d.Who.Weapon);
+        Arm armed = Arm.Of(d, -1, hold.Pose ?? word);
+        string layer =
+            hold.Pose is null ? armed.Bone + pose.Layer
+            : hold.Layer == "weapon_over" ? "arm_r_over"
+            : "arm_r";
+        Limb(d, armed, layer, "arm_r_hold", hidden: true);
         if (hold.Pose is null)
         {
             foreach ((Arm arm, string slot) in ((Arm, string)[])[(armed, "weapon"), (free, "weapon_l")])
@@ -65,9 +69,8 @@ static class ArmArtist
     }
 
     /// <summary>Draws the resting arm and what it holds as one part, because the arm with the weapon replaces both.</summary>
-    static void Carry(Draft d, string thing, Arm free)
+    static void Carry(Draft d, string thing, Hold hold, Arm free)
     {
-        Hold hold = Keepsakes.HoldOf(thing);
         Arm arm = Arm.Of(d, -1, hold.Pose!);
         SKPoint grip = GripOf(d, arm, hold);
         Arm[] holding = hold.InBoth ? [arm, free] : [arm];
@@ -147,18 +150,8 @@ static class ArmArtist
         return s.Placed(arm.Wrist.X, arm.Wrist.Y, (isPalm ? 1 : -1) * arm.Side * size, size, arm.Degrees);
     }
 
-    static void Limb(Draft d, Arm arm, string pose, string slot, bool hidden = false)
-    {
-        string layer = pose switch
-        {
-            "nape" => arm.Bone + "_back",
-            "cheek" or "mic" or "muse" or "peace" or "brim" or "scarf" or "point" or "hail" => arm.Bone + "_over",
-            // The thing that both hands hold is drawn with the right arm, and lies on the fingers of the left one.
-            "under_wide" or "under_narrow" => "arm_r",
-            _ => arm.Bone,
-        };
+    static void Limb(Draft d, Arm arm, string layer, string slot, bool hidden = false) =>
         d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden, Skinned = Skin(d, arm) }, s => Paint(s, d, arm));
-    }
 
     /// <summary>Returns where an arm shows skin beside its sleeve. Null if it is all skin, or if the hand is gloved.</summary>
     /// <param name="grip">The place and the rotation of what the hand closes around.</param>

@@ -19,7 +19,7 @@ static class Motions
         float pace = Pace(who);
         return new()
         {
-            ["wait"] = Idle(figure, who.Pose == "wave", pace, 1),
+            ["wait"] = Idle(figure, Poses.Of(who.Pose).Waves, pace, 1),
             ["wait_1"] = Idle(figure, waves: false, pace / 2, 2.6f),
             ["battle"] = Idle(figure, waves: false, pace / 3, 1.5f),
             ["weapon_0"] = Arm(figure, armed: false),

@@ -5,135 +5,45 @@ namespace VEM.ContentBuilding.Portraits;
 /// Everything is drawn on one mannequin that stands straight and looks ahead: chin at 254, shoulders at 300, waist at 500, hips at 610,
 /// knees below 1000, y down, the middle line at x = 0. The methods map its coordinates to those of the character.
 /// </remarks>
-sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Build)
+/// <param name="Turn">How far the trunk is turned: 1 to the right and -1 to the left, as in portraits; <paramref name="Look"/>: the head.</param>
+/// <param name="Hip">How far the hips are pushed to the side.</param>
+/// <param name="Tilt">How far the shoulders slope down to the right; the hips slope the other way.</param>
+/// <param name="HeadTilt">In degrees, counter-clockwise.</param>
+/// <param name="Rise">How far the face is turned upwards.</param>
+/// <param name="Lean">How far the figure leans: the way that its hips are beside its neck, for each unit below it.</param>
+/// <param name="Knee">How far the free knee points outwards; negative: inwards, as the shy and the playful stand.</param>
+/// <param name="Depth">How much farther from the viewer the knees are than the head: 0.3 when seen from above, negative when seen from below.</param>
+sealed record Stance(
+    float Turn,
+    float Look,
+    float Hip,
+    float Tilt,
+    float HeadTilt,
+    float Rise = 0,
+    float Lean = 0,
+    float Knee = 40,
+    float Depth = 0
+)
 {
     const float Chin = 254;
 
     public static Stance Of(CharacterRecipe who)
     {
-        float way = who.Facing switch
+        Stance stance = Poses.Of(who.Pose).Stance with { Build = Build.Of(who.Build) };
+        return who.Facing switch
         {
-            "left" => -1,
-            "right" => 1,
+            "left" => stance.Mirrored(),
+            "right" => stance,
             _ => throw new InvalidDataException($"Nobody faces '{who.Facing}'."),
-        };
-        Build build = Build.Of(who.Build);
-        return who.Pose switch
-        {
-            "hip" => new(way, 36 * way, -0.14f * way, -8 * way, build)
-            {
-                Look = 1.05f * way,
-                Rise = 0.3f,
-                Lean = 0.04f * way,
-                Knee = 50,
-            },
-            "brim" => new(1.4f * way, 36 * way, -0.14f * way, -8 * way, build)
-            {
-                Look = 1.05f * way,
-                Rise = 0.3f,
-                Lean = 0.06f * way,
-                Knee = 60,
-                Depth = -0.1f,
-            },
-            "proud" => new(0.4f * way, 24 * way, -0.1f * way, -8 * way, build)
-            {
-                Look = 0.5f * way,
-                Rise = 0.5f,
-                Lean = 0.03f * way,
-                Depth = -0.1f,
-            },
-            "wave" => new(way, -34 * way, 0.15f * way, 8 * way, build)
-            {
-                Knee = -18,
-                Look = 0.9f * way,
-                Lean = -0.07f * way,
-                Depth = 0.08f,
-            },
-            "peace" => new(way, -36 * way, 0.17f * way, 8 * way, build)
-            {
-                Knee = -18,
-                Look = 0.9f * way,
-                Lean = -0.1f * way,
-                Depth = 0.14f,
-            },
-            "cheek" or "muse" => new(1.3f * way, 32 * way, -0.13f * way, 8 * way, build)
-            {
-                Look = 1.05f * way,
-                Rise = 0.4f,
-                Lean = 0.03f * way,
-            },
-            "scarf" => new(1.7f * way, 26 * way, -0.1f * way, 4 * way, build)
-            {
-                Knee = -18,
-                Look = 1.05f * way,
-                Rise = -0.5f,
-                Lean = 0.07f * way,
-            },
-            "point" => new(1.4f * way, -28 * way, 0.12f * way, -8 * way, build)
-            {
-                Look = 0.7f * way,
-                Rise = 0.4f,
-                Lean = -0.06f * way,
-                Knee = 50,
-            },
-            "paws" => new(way * 0.8f, -32 * way, 0.15f * way, 8 * way, build)
-            {
-                Knee = -18,
-                Rise = -0.5f,
-                Lean = -0.1f * way,
-                Depth = 0.14f,
-            },
-            "clasped" or "sleeves" => new(0.5f * way, 20 * way, 0.06f * way, 8 * way, build)
-            {
-                Knee = -18,
-                Look = 0.7f * way,
-                Rise = -0.5f,
-                Lean = 0.03f * way,
-                Depth = 0.08f,
-            },
-            "fist" => new(1.7f * way, -28 * way, -0.1f * way, 3 * way, build)
-            {
-                Look = 1.1f * way,
-                Lean = -0.07f * way,
-                Knee = 60,
-            },
-            "hail" => new(way, 32 * way, -0.13f * way, -9 * way, build)
-            {
-                Knee = -18,
-                Look = 1.05f * way,
-                Lean = 0.05f * way,
-            },
-            "strap" => new(1.4f * way, -34 * way, 0.14f * way, 3 * way, build)
-            {
-                Look = 0.8f * way,
-                Rise = 0.4f,
-                Lean = -0.06f * way,
-                Knee = 50,
-            },
-            "nape" => new(way * 0.8f, 20 * way, 0.06f * way, 6 * way, build) { Rise = -0.3f },
-            "crossed" => new(0.4f * way, 22 * way, -0.07f * way, -4 * way, build) { Look = 1.05f * way, Depth = -0.1f },
-            "book" => new(0.5f * way, 27 * way, -0.1f * way, 3 * way, build) { Look = way, Rise = -0.4f },
-            _ => new(way, 27 * way, -0.1f * way, 3 * way, build),
         };
     }
 
-    /// <summary>How far the head is turned: 1 to the right and -1 to the left, as in portraits.</summary>
-    public float Look { get; init; } = Turn;
-
-    /// <summary>How far the free knee points outwards; negative: inwards, as the shy and the playful stand.</summary>
-    public float Knee { get; init; } = 40;
-
-    /// <summary>How far the face is turned upwards.</summary>
-    public float Rise { get; init; }
-
-    /// <summary>How far the figure leans: the way that its hips are beside its neck, for each unit below it.</summary>
-    public float Lean { get; init; }
-
-    /// <summary>How much farther from the viewer the knees are than the head: 0.3 when seen from above, negative when seen from below.</summary>
-    public float Depth { get; init; }
+    public Build Build { get; init; } = Build.Mannequin;
 
     /// <summary>The direction in which the eyes look, y down; null when they look at the player.</summary>
     public SKPoint? Gaze { get; init; }
+
+    Stance Mirrored() => this with { Turn = -Turn, Look = -Look, Hip = -Hip, Tilt = -Tilt, HeadTilt = -HeadTilt, Lean = -Lean };
 
     /// <summary>Turns the head and the eyes in a direction, whose length is 1 at most.</summary>
     public Stance LookingTowards(SKPoint way) =>
@@ -231,6 +141,8 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
 /// <param name="Head">The size of the head.</param>
 sealed record Build(float Height, float Shoulders, float Waist, float Hips, float Limb, float Bottom, float Head)
 {
+    public static readonly Build Mannequin = new(1, 1, 1, 1, 1, 1000, 1);
+
     public static Build Of(string word) =>
         word switch
         {

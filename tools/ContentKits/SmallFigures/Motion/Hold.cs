@@ -7,13 +7,7 @@ sealed record Hold(float ArmL, float ForeL, float ArmR, float ForeR, float Weapo
 {
     public static Hold Of(CharacterRecipe who)
     {
-        (float armL, float foreL) = who.Pose switch
-        {
-            "hip" or "nape" => (-48, 72),
-            "chest" or "clasped" or "sleeves" or "cheek" or "strap" => (-14, 62),
-            "fist" or "paws" or "hail" => (-34, -62),
-            _ => (-18, -8),
-        };
+        (float armL, float foreL) = Poses.Of(who.Pose).Small;
         (float armR, float foreR, float weapon) = who.Weapon switch
         {
             "drop_staff"

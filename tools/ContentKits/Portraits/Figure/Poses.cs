@@ -1,0 +1,60 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>What a character's pose means for her body and her arms.</summary>
+/// <param name="Stance">How the mannequin stands when it faces to the right.</param>
+/// <param name="Free">How the free arm is held, as <paramref name="Other"/> is the one that takes the weapon: words of the class Arm.</param>
+/// <param name="Small">How the small figure holds its free arm.</param>
+sealed record Posture(Stance Stance, string Free, string Other, SmallArm Small)
+{
+    /// <summary>What the name of the free arm's layer ends with: "_over" in front of the face, "_back" behind the body.</summary>
+    public string Layer { get; init; } = "";
+
+    /// <summary>Whether the free arm swings to and fro.</summary>
+    public bool Waves { get; init; }
+}
+
+/// <summary>The angles of a small figure's arm in degrees, counter-clockwise. At 0 it hangs straight down.</summary>
+readonly record struct SmallArm(float Upper, float Fore);
+
+/// <summary>The poses that a recipe can name. A new one needs a row here, and a line in <see cref="Arm.Of"/> if its arm has a new place.</summary>
+static class Poses
+{
+    static readonly SmallArm hanging = new(-18, -8),
+        onHip = new(-48, 72),
+        onChest = new(-14, 62),
+        raised = new(-34, -62);
+
+    static readonly Stance calm = new(1, 1, 27, -0.1f, 3),
+        dreamy = new(1.3f, 1.05f, 32, -0.13f, 8, Rise: 0.4f, Lean: 0.03f),
+        shy = new(0.5f, 0.7f, 20, 0.06f, 8, Rise: -0.5f, Lean: 0.03f, Knee: -18, Depth: 0.08f);
+
+    static readonly Words<Posture> all = new("pose")
+    {
+        ["down"] = new(calm, "down", "down", hanging),
+        ["hip"] = new(new(1, 1.05f, 36, -0.14f, -8, Rise: 0.3f, Lean: 0.04f, Knee: 50), "hip", "out", onHip),
+        ["proud"] = new(new(0.4f, 0.5f, 24, -0.1f, -8, Rise: 0.5f, Lean: 0.03f, Depth: -0.1f), "hip", "hip", hanging),
+        ["wave"] = new(new(1, 0.9f, -34, 0.15f, 8, Lean: -0.07f, Knee: -18, Depth: 0.08f), "wave", "hip", hanging) { Waves = true },
+        ["peace"] = new(new(1, 0.9f, -36, 0.17f, 8, Lean: -0.1f, Knee: -18, Depth: 0.14f), "peace", "hip", hanging) { Layer = "_over" },
+        ["point"] = new(new(1.4f, 0.7f, -28, 0.12f, -8, Rise: 0.4f, Lean: -0.06f, Knee: 50), "point", "hip", hanging) { Layer = "_over" },
+        ["brim"] = new(new(1.4f, 1.05f, 36, -0.14f, -8, Rise: 0.3f, Lean: 0.06f, Knee: 60, Depth: -0.1f), "brim", "out", hanging)
+        {
+            Layer = "_over",
+        },
+        ["cheek"] = new(dreamy, "cheek", "behind", onChest) { Layer = "_over" },
+        ["muse"] = new(dreamy, "muse", "support", hanging) { Layer = "_over" },
+        ["scarf"] = new(new(1.7f, 1.05f, 26, -0.1f, 4, Rise: -0.5f, Lean: 0.07f, Knee: -18), "scarf", "down", hanging) { Layer = "_over" },
+        ["hail"] = new(new(1, 1.05f, 32, -0.13f, -9, Lean: 0.05f, Knee: -18), "hail", "out", raised) { Layer = "_over" },
+        ["nape"] = new(new(0.8f, 0.8f, 20, 0.06f, 6, Rise: -0.3f), "nape", "down", onHip) { Layer = "_back" },
+        ["chest"] = new(calm, "chest", "down", onChest),
+        ["crossed"] = new(new(0.4f, 1.05f, 22, -0.07f, -4, Depth: -0.1f), "crossed", "tucked", hanging),
+        ["fist"] = new(new(1.7f, 1.1f, -28, -0.1f, 3, Lean: -0.07f, Knee: 60), "fist", "clenched", raised),
+        ["strap"] = new(new(1.4f, 0.8f, -34, 0.14f, 3, Rise: 0.4f, Lean: -0.06f, Knee: 50), "strap", "down", onChest),
+        ["clasped"] = new(shy, "clasped", "covered", onChest),
+        ["sleeves"] = new(shy, "sleeves", "sleeves", onChest),
+        ["paws"] = new(new(0.8f, 0.8f, -32, 0.15f, 8, Rise: -0.5f, Lean: -0.1f, Knee: -18, Depth: 0.14f), "paws", "paws", raised),
+        ["book"] = new(new(0.5f, 1, 27, -0.1f, 3, Rise: -0.4f), "book", "down", hanging),
+        ["present"] = new(calm, "present", "chest", hanging),
+    };
+
+    public static Posture Of(string word) => all[word];
+}
