@@ -81,33 +81,65 @@ sealed record Stance(
         );
     }
 
+    /// <summary>Maps a point of the mannequin's body, or of what it wears, to the character's.</summary>
     public SKPoint Body(SKPoint p)
     {
-        // The mannequin's neck is long, which makes it easier to draw collars. It is shortened here.
-        float y = p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Curve.Ease((p.Y - Chin) / 50);
-        float x = p.X * Build.Width(p.Y);
-        // A turned trunk shows its middle line nearer to the far side, most of all on the chest, which stands out.
-        float r = x / (75 * Build.Width(p.Y)),
-            front = 9 + 13 * Curve.Ease((p.Y - 270) / 100) - 7 * Curve.Ease((p.Y - 400) / 90);
-        x +=
-            Math.Clamp(Turn, -1.4f, 1.4f) * front * MathF.Max(0, 1 - r * r) * (1 - Curve.Ease((p.Y - 600) / 180))
-            - Turn * 0.11f * MathF.Min(MathF.Abs(x), 90) * Curve.Ease((p.Y - 262) / 40);
-        float down = Curve.Ease((p.Y - 300) / 300),
-            leg = Curve.Ease((p.Y - 640) / 360);
-        y += Math.Clamp(x, -90, 90) * 1.9f * Tilt * (1 - 2 * down) * Curve.Ease((p.Y - Chin) / 40) * (1 - leg);
-        // The spine swings away from the hip that carries the weight, and the carrying foot stands below the head.
-        x += Hip * (1.95f * down - 1.2f * leg - 0.6f * MathF.Sin(MathF.PI * Math.Clamp((p.Y - 256) / 240, 0, 1)));
-        // The legs stand close to each other, as far as a skirt or a coat doesn't hang over them.
-        x -= (Knee < 0 ? 4 : 9) * leg * Math.Clamp(p.X / 14, -1, 1);
-        // The free leg bends at the knee, and stands nearer to the viewer. What lies between the legs follows halfway, so that nothing folds.
-        float free = Math.Clamp(0.5f + p.X * MathF.Sign(Turn) / 28, 0, 1) * leg;
-        x += MathF.Sign(Turn) * Knee * free;
-        y += 16 * free;
-        // What is farther away is smaller.
-        float below = MathF.Max(y - Chin, 0);
-        x = x / (1 + Depth * below / 700) + Lean * below;
-        return new SKPoint(x, y);
+        SKPoint at = Turned(Built(p), p);
+        at = Tilted(at, p.Y);
+        at = Swayed(at, p.Y);
+        at = Kneed(at, p);
+        return Leaning(at);
     }
+
+    // Each of the following methods gets the point as the previous ones have moved it, and where on the mannequin it is.
+
+    SKPoint Built(SKPoint p) =>
+        // The mannequin's neck is long, which makes it easier to draw collars. It is shortened here.
+        new(p.X * Build.Width(p.Y), p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Curve.Ease((p.Y - Chin) / 50));
+
+    /// <summary>A turned trunk shows its middle line nearer to the far side, most of all on the chest, which stands out.</summary>
+    SKPoint Turned(SKPoint at, SKPoint p)
+    {
+        float r = at.X / (75 * Build.Width(p.Y)),
+            front = 9 + 13 * Curve.Ease((p.Y - 270) / 100) - 7 * Curve.Ease((p.Y - 400) / 90),
+            middle = Math.Clamp(Turn, -1.4f, 1.4f) * front * MathF.Max(0, 1 - r * r) * (1 - Curve.Ease((p.Y - 600) / 180)),
+            side = Turn * 0.11f * MathF.Min(MathF.Abs(at.X), 90) * Curve.Ease((p.Y - 262) / 40);
+        return new SKPoint(at.X + (middle - side), at.Y);
+    }
+
+    /// <summary>The shoulders slope to one side, and the hips to the other.</summary>
+    SKPoint Tilted(SKPoint at, float y) =>
+        new(at.X, at.Y + Math.Clamp(at.X, -90, 90) * 1.9f * Tilt * (1 - 2 * ToHips(y)) * Curve.Ease((y - Chin) / 40) * (1 - ToKnees(y)));
+
+    /// <summary>The spine swings away from the hip that carries the weight, and the carrying foot stands below the head.</summary>
+    SKPoint Swayed(SKPoint at, float y)
+    {
+        float spine = MathF.Sin(MathF.PI * Math.Clamp((y - 256) / 240, 0, 1));
+        return new SKPoint(at.X + Hip * (1.95f * ToHips(y) - 1.2f * ToKnees(y) - 0.6f * spine), at.Y);
+    }
+
+    /// <summary>The legs stand close to each other, and the free one bends at the knee and is nearer to the viewer.</summary>
+    SKPoint Kneed(SKPoint at, SKPoint p)
+    {
+        // What lies between the legs follows halfway, so that a skirt or a coat over them doesn't fold.
+        float leg = ToKnees(p.Y),
+            close = (Knee < 0 ? 4 : 9) * leg * Math.Clamp(p.X / 14, -1, 1),
+            free = Math.Clamp(0.5f + p.X * MathF.Sign(Turn) / 28, 0, 1) * leg;
+        return new SKPoint(at.X - close + MathF.Sign(Turn) * Knee * free, at.Y + 16 * free);
+    }
+
+    /// <summary>What is farther from the viewer is smaller, and the whole figure leans.</summary>
+    SKPoint Leaning(SKPoint at)
+    {
+        float below = MathF.Max(at.Y - Chin, 0);
+        return new SKPoint(at.X / (1 + Depth * below / 700) + Lean * below, at.Y);
+    }
+
+    /// <summary>0 at the mannequin's shoulders, 1 at its hips.</summary>
+    static float ToHips(float y) => Curve.Ease((y - 300) / 300);
+
+    /// <summary>0 at the mannequin's hips, 1 at its knees.</summary>
+    static float ToKnees(float y) => Curve.Ease((y - 640) / 360);
 
     /// <summary>
     /// For things such as wings, which are fixed to the back and stand off the body: they move with the back, but keep their shape.
