@@ -29,7 +29,7 @@ static class FigureArtist
         HairArtist.Draw(draft);
         Accessories.Draw(draft);
         Tokens.Draw(draft);
-        List<FigurePart> ordered = [.. draft.Figure.Parts.OrderBy(part => Array.IndexOf(Layers.Order, part.Place.Layer))];
+        List<FigurePart> ordered = [.. draft.Figure.Parts.OrderBy(part => Layers.PlaceOf(part.Place.Layer))];
         draft.Figure.Parts.Clear();
         draft.Figure.Parts.AddRange(ordered);
         Surfaces.Light(draft);

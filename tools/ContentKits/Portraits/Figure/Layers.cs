@@ -3,7 +3,7 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>The layers of a figure, from back to front.</summary>
 static class Layers
 {
-    public static readonly string[] Order =
+    static readonly string[] order =
     [
         "wings",
         "tail",
@@ -45,4 +45,11 @@ static class Layers
         "weapon_over",
         "arm_l_over",
     ];
+
+    /// <summary>Returns how many layers are behind this one.</summary>
+    public static int PlaceOf(string layer)
+    {
+        int place = Array.IndexOf(order, layer);
+        return place >= 0 ? place : throw new InvalidDataException($"There is no layer '{layer}'.");
+    }
 }
