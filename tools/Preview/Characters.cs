@@ -31,7 +31,8 @@ sealed class Characters(string contentFolder, Dictionary<string, string> options
         IEnumerable<SKImage> cells = all.Where(who => wanted.IsMatch($"{who.Id} {who.Romaji}"))
             .AsParallel()
             .AsOrdered()
-            .Select(who => Option("form", "1") == "2" ? who.Evolve() : who)
+            // Small figures only show the first form.
+            .Select(who => Option("form", "1") == "2" && name != "small" ? who.Evolve() : who)
             .SelectMany(who => Draw(who, view));
         ContactSheet.Save(file, [.. cells], view.Columns);
     }

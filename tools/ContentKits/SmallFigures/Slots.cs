@@ -19,6 +19,7 @@ static class Slots
         "body",
         "skirt",
         "collar",
+        "bag",
         "weapon",
         "arm_l",
         "arm_r",

@@ -19,7 +19,7 @@ static class SmallFigureMaker
         SideHair.Draw(figure);
         FrontHair.Of(figure).Draw(figure);
         HeadWear.Draw(figure);
-        foreach (string extra in who.Accessories.Concat(who.Hair.Extras))
+        foreach (string extra in who.Accessories.Concat(who.Hair.Extras).Where(Extras.Has))
             Extras.Draw(figure, extra);
         Flash.Draw(figure);
         return figure;

@@ -1,15 +1,18 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws parts that move by themselves: tails, wings, ears, and the single lock that always stands up.</summary>
+/// <summary>
+/// Draws what has a slot of its own: tails, wings, ears, luggage, and the single lock that always stands up. Other accessories are worn on the
+/// head.
+/// </summary>
 static class Extras
 {
-    /// <summary>Other accessories don't move by themselves.</summary>
     static readonly Dictionary<string, Action<SmallFigure>> extras = new()
     {
         ["fox_tail"] = figure => Tail(figure, FoxTail),
         ["dragon_tail"] = figure => Tail(figure, DragonTail),
         ["small_wings"] = figure => Pair(figure, "wing", Wing),
         ["backpack"] = figure => figure.Draw("backpack", "wing_r", s => Pack(s, figure)),
+        ["news_bag"] = figure => figure.Draw("bag", "body", s => NewsBag(s, figure)),
         ["raccoon_tail"] = figure => Tail(figure, RaccoonTail),
         ["raccoon_ears"] = figure => Pair(figure, "ear", RaccoonEar),
         ["fox_ears"] = figure => Pair(figure, "ear", FoxEar),
@@ -18,7 +21,9 @@ static class Extras
         ["dragon_horns"] = figure => Pair(figure, "horn", Horn, bone: "ear"),
     };
 
-    public static void Draw(SmallFigure figure, string accessory) => extras.GetValueOrDefault(accessory)?.Invoke(figure);
+    public static bool Has(string accessory) => extras.ContainsKey(accessory);
+
+    public static void Draw(SmallFigure figure, string accessory) => extras[accessory](figure);
 
     static void RabbitEars(SmallFigure figure)
     {
@@ -49,6 +54,18 @@ static class Extras
         s.Piece("-34,-20! -30,-30 30,-30 34,-20! 34,22 28,30 -28,30 -34,22", isMachine ? figure.Metal : Dye.Cloth("#c99a64"));
         s.Band("-34,-6 34,-6", isMachine ? figure.Accent : Dye.Leather("#84502f"), 5, Shapes.Thin);
         s.Piece("-36,-40! 36,-40! 38,-29! -38,-29!", figure.Second);
+    }
+
+    /// <summary>A canvas bag full of newspapers, its strap across the chest.</summary>
+    static void NewsBag(Sheet s, SmallFigure figure)
+    {
+        Tone canvas = Dye.Cloth("#b98a56");
+        s.Band("11,-50 3,-32 -6,-18 -16,-4", canvas, 4.6f, Shapes.Thin);
+        foreach ((float x, float turn) in ((float, float)[])[(-24, -14), (-18.5f, -4), (-13, 8)])
+            s.Placed(x, 0, degrees: turn).Piece("-3,3! -3,-13! 3,-13! 3,3!", Dye.Cloth("#fff6e2"), Shapes.Thin, 1);
+        s.Piece("-32,-4! -6,-4! -7,20 -11,23 -27,23 -31,20!", canvas);
+        s.Piece("-32.5,-5! -5.5,-5! -6.5,6 -19,10.5 -31.5,6!", Dye.Cloth(canvas.Shade), Shapes.Thin);
+        figure.Sign(s, -19, 5, 0.3f);
     }
 
     static void FoxTail(Sheet s, SmallFigure figure)

@@ -5,7 +5,7 @@ static class HeadWear
 {
     public static void Draw(SmallFigure figure) => figure.Draw("head_wear", "head", sheet =>
         {
-            foreach (string item in figure.Who.Accessories)
+            foreach (string item in figure.Who.Accessories.Where(item => !Extras.Has(item)))
                 Item(sheet, item, figure);
             if (figure.Who.Hair.Extras.Contains("star_pins"))
             {
@@ -161,6 +161,8 @@ static class HeadWear
                 s.Stroke("0,-107 2,-113", main.Line, 3, 1, 1);
                 Star(s, -26, -82, 0.42f, metal);
                 break;
+            default:
+                throw new InvalidDataException($"There is no small drawing of the accessory '{item}'.");
         }
     }
 
