@@ -14,6 +14,9 @@ sealed class SmallFigure(CharacterRecipe who)
     public CharacterRecipe Who => who;
     public DressRecipe Dress => who.Dress;
 
+    /// <summary>The same character as her portrait draws her, for what both share.</summary>
+    public Draft Portrait { get; } = new(who, Stance.Of(who));
+
     public Tone Skin { get; } = Dye.Skin(who.Skin);
     public Tone Hair { get; } = Dye.Hair(who.Hair.Color);
     public SKColor Tips { get; } = SKColor.Parse(who.Hair.Tips);

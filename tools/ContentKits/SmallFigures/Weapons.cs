@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws what the right hand holds, pointing up from the grip.</summary>
+/// <summary>Draws what the right hand holds, pointing up from the grip, and what is worn on both hands.</summary>
 static class Weapons
 {
     static readonly Tone steel = Dye.Metal("#c3cce4");
@@ -154,7 +154,37 @@ static class Weapons
             case "ledger":
                 Book(s, figure, open: false);
                 break;
+            case "claws" or "gauntlets":
+                break;
+            case string other:
+                throw new InvalidDataException($"There is no small drawing of the weapon '{other}'.");
         }
+    }
+
+    /// <summary>Draws what a fighter wears on each hand, on a hanging arm.</summary>
+    public static void DrawWorn(Sheet arm, SmallFigure figure)
+    {
+        if (figure.Who.Weapon == "claws")
+            Claws(arm, figure);
+        else if (figure.Who.Weapon == "gauntlets")
+            Gauntlet(arm, figure);
+    }
+
+    /// <summary>A glove in the shape of a paw, with three claws.</summary>
+    static void Claws(Sheet s, SmallFigure figure)
+    {
+        foreach (float x in (float[])[-4, 0.5f, 5])
+            s.Piece($"{x - 1.8f},39! {x + 1.8f},39! {x},46!", Dye.Cloth("#fffaf0"), Shapes.Thin, 0);
+        s.Piece("-6,26! 6,26! 8.5,34 6,41 0,42.5 -6,41 -8.5,34", figure.Accent);
+        s.Stroke("-6.6,27 6.6,27", figure.Second.Base, 3.6f, 1, 1);
+    }
+
+    /// <summary>A fighter's gauntlet.</summary>
+    static void Gauntlet(Sheet s, SmallFigure figure)
+    {
+        s.Piece("-6,24! 6,24! 8.4,32 7.4,41 0,43 -7.4,41 -8.4,32", figure.Metal);
+        s.Stroke("-7,36 0,37.5 7,36", figure.Metal.Line, 1.3f, 0.5f, 0.5f);
+        figure.Jewel(s, 0, 31, 2.8f);
     }
 
     static void Blade(Sheet s, string points, string ridge)

@@ -17,7 +17,8 @@ sealed class Sleeves(SmallFigure figure)
 
     void One(Sheet s)
     {
-        Hand(s, figure.Skin);
+        // Gloves belong to the sleeves, as in portraits.
+        Hand(s, Portraits.Sleeves.Hand(figure.Portrait));
         switch (figure.Dress.Sleeves)
         {
             case "short_puff":
@@ -30,7 +31,6 @@ sealed class Sleeves(SmallFigure figure)
                 break;
             case "none":
                 Bare(s);
-                Paw(s);
                 break;
             case "pauldrons":
                 s.Piece(Arm, Second);
@@ -51,13 +51,11 @@ sealed class Sleeves(SmallFigure figure)
                 Bare(s);
                 s.Piece("-5.5,-6 5,-6 7,4 6.4,18! -6,18! -6.4,4", Main);
                 s.Stroke("-6,16.5 6.3,16.5", Accent.Base, 3.4f, 1, 1);
-                Fist(s);
                 break;
             case "rolled_shirt":
                 Bare(s);
                 s.Piece("-5.5,-6 5,-6 7,4 6.4,17! -6,17! -6.4,4", Second);
                 s.Stroke("-6,15.5 6.3,15.5", Second.Shade, 3, 1, 1);
-                s.Piece("-5,25! 5,25! 5,37 0,40 -5,37", Main, Shapes.Thin, 2);
                 break;
             case "shirt":
                 s.Piece("-4.8,-6 4.8,-6 6.4,5 6.8,20 5,31! -5,31! -6.6,20 -6,5", Second);
@@ -77,7 +75,6 @@ sealed class Sleeves(SmallFigure figure)
                 Bare(s);
                 s.Piece("-5.2,19! 5.2,19! 4.8,32! -4.8,32!", Main);
                 s.Stroke("-5,20 5,20", Accent.Base, 2.4f, 1, 1);
-                Hand(s, Main);
                 break;
             case "off_shoulder":
                 Bare(s);
@@ -109,6 +106,7 @@ sealed class Sleeves(SmallFigure figure)
                 s.Piece("-4.8,-6 4.8,-6 5.6,5 5,20 4.6,32! -4.6,32! -5.2,20 -5.6,5", Main);
                 break;
         }
+        Weapons.DrawWorn(s, figure);
     }
 
     void Bare(Sheet s) => s.Piece(Arm, figure.Skin);
@@ -129,22 +127,5 @@ sealed class Sleeves(SmallFigure figure)
     {
         s.Piece($"{-size},2! {-size * 0.7f},-7 2,-10 {size + 2},-6! {size + 1},4 2,6", tone);
         s.Stroke($"{-size * 0.8f},1.6 2,4.6 {size},2.6", tone.Deep, 1.4f, 0.5f, 0.5f);
-    }
-
-    /// <summary>A glove in the shape of a paw, with three claws.</summary>
-    void Paw(Sheet s)
-    {
-        foreach (float x in (float[])[-4, 0.5f, 5])
-            s.Piece($"{x - 1.8f},39! {x + 1.8f},39! {x},46!", Dye.Cloth("#fffaf0"), Shapes.Thin, 0);
-        s.Piece("-6,26! 6,26! 8.5,34 6,41 0,42.5 -6,41 -8.5,34", figure.Accent);
-        s.Stroke("-6.6,27 6.6,27", Second.Base, 3.6f, 1, 1);
-    }
-
-    /// <summary>A fighter's gauntlet.</summary>
-    void Fist(Sheet s)
-    {
-        s.Piece("-6,24! 6,24! 8.4,32 7.4,41 0,43 -7.4,41 -8.4,32", figure.Metal);
-        s.Stroke("-7,36 0,37.5 7,36", figure.Metal.Line, 1.3f, 0.5f, 0.5f);
-        figure.Jewel(s, 0, 31, 2.8f);
     }
 }

@@ -7,7 +7,7 @@ sealed class Eyes(SmallFigure figure)
         Width = 0.47f,
         Tallness = 0.54f;
 
-    readonly Draft portrait = new(figure.Who, Stance.Of(figure.Who));
+    readonly Draft portrait = figure.Portrait;
 
     public void Draw()
     {

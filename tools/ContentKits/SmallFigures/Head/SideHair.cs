@@ -8,10 +8,6 @@ static class SideHair
         (string shape, string strand) = Lines(figure, figure.Who.Hair.Sides);
         figure.Draw("side_r", "side_r", sheet => Lock(sheet, figure, shape, strand));
         figure.Draw("side_l", "side_l", sheet => Lock(sheet.Placed(0, 0, -1), figure, shape, strand));
-        if (figure.Who.Hair.Sides == "ribboned")
-        {
-            figure.Draw("side_r", "side_r", sheet => sheet.Piece("-6,34! 7,32! 8,38! -5,40!", figure.Accent, Shapes.Thin, 0), name: "tie");
-        }
     }
 
     static void Lock(Sheet sheet, SmallFigure figure, string points, string strand)
