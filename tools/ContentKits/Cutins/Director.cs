@@ -3,19 +3,6 @@ namespace VEM.ContentBuilding.Cutins;
 /// <summary>Turns a shot into one figure's animation.</summary>
 sealed class Director(ActionFigure actor, Shot shot)
 {
-    /// <summary>How far the wind turns the bones of a chain, by the prefix of the chain's name.</summary>
-    static readonly (string Flow, float Degrees)[] blown =
-    [
-        ("wing", 0),
-        ("ear", 0),
-        ("side", 5),
-        ("skirt", 7),
-        ("tail", 3),
-        ("beast_tail", 3),
-        ("hat", 3),
-        ("", 13),
-    ];
-
     readonly Movement movement = new(shot.Beats[^1].At);
 
     public AnimationRow Film(bool isTransformed)
@@ -82,7 +69,7 @@ sealed class Director(ActionFigure actor, Shot shot)
         float late = 0;
         foreach ((string name, Flow flow) in actor.Figure.Flows.Where(flow => flow.Key != "spine"))
         {
-            float aside = blown.First(kind => name.StartsWith(kind.Flow)).Degrees * shot.Wind;
+            float aside = Looseness.Of(name).Wind * shot.Wind;
             late += 0.13f;
             if (name.StartsWith("wing"))
                 movement.Stretch(flow.Bones[0], (0, shot.Wings, 1));

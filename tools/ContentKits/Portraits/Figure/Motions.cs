@@ -79,15 +79,7 @@ static class Motions
     /// <summary>Each bone of a chain swings later than the previous one, and the last bones swing most.</summary>
     static void Sway(Dictionary<string, BoneKeys> bones, string name, Flow flow, float duration, float strength, float phase)
     {
-        float size = name switch
-        {
-            _ when name.StartsWith("wing") => 2.6f,
-            _ when name.StartsWith("ear") => 1.6f,
-            "tail" or "beast_tail" => 3.2f,
-            _ when name.StartsWith("skirt") => 0.7f,
-            _ when name.StartsWith("cape") => 1.0f,
-            _ => 1.25f,
-        };
+        float size = Looseness.Of(name).Idle;
         for (int i = 0; i < flow.Bones.Count; i++)
             bones[flow.Bones[i]] = new()
             {
