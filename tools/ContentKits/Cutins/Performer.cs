@@ -15,4 +15,8 @@ sealed record Performer(
     Dictionary<Act, Expression> Faces,
     SKPoint? Gaze = null,
     float Depth = 0.5f
-);
+)
+{
+    /// <summary>The depth in a picture, in which she stands with others.</summary>
+    public const float CalmDepth = 0.1f;
+}

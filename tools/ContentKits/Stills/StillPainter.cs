@@ -104,7 +104,7 @@ sealed class StillPainter(string contentFolder)
             Who = figure.Transformed ? inBattle.Who : who,
             Way = figure.Way,
             Transforms = false,
-            Depth = 0.1f,
+            Depth = Performer.CalmDepth,
             Gaze = figure.LooksAt is { } place ? Towards(place, new SKPoint(figure.X, figure.Y)) : null,
             Poses = new() { [Act.Ready] = pose },
             Faces = new() { [Act.Ready] = cutins.Faces[figure.Face!] },
