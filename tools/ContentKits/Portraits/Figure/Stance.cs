@@ -121,10 +121,12 @@ sealed record Stance(
     /// <summary>The legs stand close to each other, and the free one bends at the knee and is nearer to the viewer.</summary>
     SKPoint Kneed(SKPoint at, SKPoint p)
     {
-        // What lies between the legs follows halfway, so that a skirt or a coat over them doesn't fold.
-        float leg = ToKnees(p.Y),
+        // What lies between the legs follows halfway, so that a skirt or a coat over them doesn't fold. A knee that points far inwards needs more
+        // room for that.
+        float between = MathF.Max(28, -1.5f * Knee),
+            leg = ToKnees(p.Y),
             close = (Knee < 0 ? 4 : 9) * leg * Math.Clamp(p.X / 14, -1, 1),
-            free = Math.Clamp(0.5f + p.X * MathF.Sign(Turn) / 28, 0, 1) * leg;
+            free = Math.Clamp(0.5f + p.X * MathF.Sign(Turn) / between, 0, 1) * leg;
         return new SKPoint(at.X - close + MathF.Sign(Turn) * Knee * free, at.Y + 16 * free);
     }
 
