@@ -39,6 +39,10 @@ static class ArmArtist
     static void DrawArmed(Draft d, Posture pose, Arm free, string word)
     {
         Hold hold = Weapons.HoldOf(d.Who.Weapon);
+        if (hold.InBoth && free.Hand != "hold")
+            throw new InvalidDataException(
+                $"The weapon '{d.Who.Weapon}' lies on both hands, so it doesn't go with the pose '{d.Who.Pose}', unless she also carries it."
+            );
         Arm armed = Arm.Of(d, -1, hold.Pose ?? word);
         string layer =
             hold.Pose is null ? armed.Bone + pose.Layer
