@@ -54,8 +54,7 @@ static class Belts
                     Buckle(s.Placed(0, 500, 1.5f, 1.5f), d.Metal);
                     break;
                 case "tools":
-                    // A robe is gathered at the waist, where a skirt lets the belt hang on the hips.
-                    Tools(d.Dress.Skirt == "long_robe" ? s.Placed(0, -27, 1.04f) : s, d, leather);
+                    Tools(d.Skirt.IsGathered ? s.Placed(0, -27, 1.04f) : s, d, leather);
                     break;
                 case "tassel":
                     Tassel(s, d);
@@ -127,11 +126,9 @@ static class Belts
 
     static void Ribbon(Sheet s, Draft d)
     {
-        bool high = d.Dress.Top == "babydoll";
-        float y = high ? 408 : 510,
-            w = high ? 72 : 54;
+        (float y, float w) = d.Top.IsShort ? (d.Top.Waist, 72) : (510, 54);
         s.Band($"-{w},{y - 4} 0,{y + 6} {w},{y - 4}", d.Accent, 13, 2);
-        Ornaments.Bow(s.Placed(high ? 0 : 34, y + 4), d.Accent, 25, 2.2f);
+        Ornaments.Bow(s.Placed(d.Top.IsShort ? 0 : 34, y + 4), d.Accent, 25, 2.2f);
     }
 
     static void Tools(Sheet s, Draft d, Tone leather)

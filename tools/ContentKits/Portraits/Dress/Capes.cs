@@ -7,7 +7,7 @@ static class Capes
     {
         ["none"] = _ => { },
         ["short"] = d => Back(d, d.Accent, d.Main, 700, 168, 6),
-        ["long"] = d => Back(d, d.Dress.Top == "plate" ? d.Second : d.Accent, d.Metal, 1010, 214, 7),
+        ["long"] = d => Back(d, d.Top.Sheen == Sheen.Metal ? d.Second : d.Accent, d.Metal, 1010, 214, 7),
         ["torn_long"] = Torn,
         ["hooded"] = d => Back(d, d.Second, d.Metal, 960, 206, 7),
         ["mantle"] = Mantle,
@@ -98,8 +98,7 @@ static class Capes
                 Half(s.Placed(0, 0, -1, 1));
             else
                 s.Both(Half);
-            // A sailor's bow has the same brooch, just below.
-            if (d.Dress.Collar != "sailor")
+            if (!d.Collar.HasBrooch)
                 Ornaments.Brooch(s.Placed(onlyLeft ? -24 : 0, 316, 1.3f, 1.3f), d);
         });
 

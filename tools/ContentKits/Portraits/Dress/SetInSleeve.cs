@@ -11,6 +11,8 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     /// <summary>Draws the half above the elbow. On the chest it has no edge but a fold that rises from the armpit.</summary>
     public void DrawUpper(Sheet s, Draft d, Arm arm)
     {
+        if (d.Top.IsStrapless)
+            throw new InvalidDataException($"The top '{d.Dress.Top}' has no armholes for the sleeves '{d.Dress.Sleeves}'.");
         float end = MathF.Min(To, 1);
         using SKPath sleeve = arm.Shape(Ease, 0, end, Flare * end / To),
             chest = OnBody(d, arm, "0,270! 58,270! 58,330! 60,396! 0,396!"),
@@ -28,8 +30,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             s.Outline(sleeve, Cloth.Line, Line);
         });
         s.Inside(sleeve, () => Shoulder(s, arm));
-        // The sleeve runs out into a top of its own colour.
-        if (d.Dress.Top != "mandarin")
+        if (!d.Top.HasShoulderSeams)
         {
             using SKPath inside = Armhole(d, arm);
             s.Fade(inside, 5);
@@ -81,7 +82,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     /// <summary>Continues the pattern of a woven top on its sleeve.</summary>
     public void Weave(Sheet s, Draft d, SKPath sleeve)
     {
-        if (Tops.IsWoven(d) && Cloth == d.Main)
+        if (d.Top.IsWoven && Cloth == d.Main)
             s.Inside(sleeve, () => Ornaments.Weave(s, d, Cloth, sleeve.TightBounds));
     }
 

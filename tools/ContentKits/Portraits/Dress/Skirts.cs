@@ -13,11 +13,11 @@ static class Skirts
         ["trousers"] = new((s, d) => Trousers(s, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f)), Sways: false),
         ["breeches"] = new(Breeches, Sways: false),
         ["tiered_frill"] = new(TieredFrill, Hem: 804),
-        ["puffy"] = new(Puffy, Hem: 768),
+        ["puffy"] = new(Puffy, Hem: 768) { BeginsAnywhere = true },
         ["split_wrap"] = new(SplitWrap, Hem: 790),
         ["ball_gown"] = new(BallGown, Flow: 1000),
         ["pocket_skirt"] = new(PocketSkirt, Hem: 746),
-        ["long_robe"] = new(LongRobe, Flow: 1000),
+        ["long_robe"] = new(LongRobe, Flow: 1000) { IsGathered = true },
         ["armour_coat"] = new(ArmourCoat, Flow: 1000),
         ["front_panel"] = new(FrontPanel, Hem: 752),
         ["coat_hem"] = new(CoatHem),
@@ -25,14 +25,13 @@ static class Skirts
         ["a_line"] = new(ALine, Hem: 816),
     };
 
-    /// <param name="Hem">The height of a short skirt's hem, for its shadow on the legs. Null for long ones.</param>
-    /// <param name="Flow">The height down to which its cloth swings.</param>
-    /// <param name="Sways">Whether it hangs free.</param>
-    sealed record Skirt(Action<Sheet, Draft> Draw, float? Hem = null, float Flow = 760, bool Sways = true);
+    public static Skirt Of(string word) => skirts[word];
 
     public static void Draw(Draft d)
     {
-        Skirt skirt = skirts[d.Dress.Skirt];
+        Skirt skirt = d.Skirt;
+        if (d.Top.IsShort && !skirt.BeginsAnywhere)
+            throw new InvalidDataException($"The top '{d.Dress.Top}' ends above the waist, where the skirt '{d.Dress.Skirt}' begins.");
         float end = skirt.Flow;
         d.BodyFlow("skirt_r", $"-42,540 -62,{540 + (end - 540) * 0.5f} -76,{end}");
         d.BodyFlow("skirt_l", $"42,540 62,{540 + (end - 540) * 0.5f} 76,{end}");
@@ -42,9 +41,6 @@ static class Skirts
             skirt.Sways ? d.Stance.Hanging : d.Stance.Body
         );
     }
-
-    /// <summary>Returns the height of a short skirt's hem. Null for long ones.</summary>
-    public static float? Hem(string word) => skirts[word].Hem;
 
     /// <summary>A line of trim that follows the cloth, and in the second form a row of signs above it.</summary>
     static void Hem(Sheet s, Draft d, SkirtCut cut, SKPath cloth, float down, Tone tone, float width = 7) => s.Inside(cloth, () =>
@@ -182,15 +178,14 @@ static class Skirts
 
     static void Puffy(Sheet s, Draft d)
     {
-        bool high = d.Dress.Top == "babydoll";
-        float top = high ? 408 : 506,
-            wide = high ? 70 : 54;
+        float top = d.Top.Waist,
+            wide = d.Top.WaistWidth;
         var lace = new SkirtCut(top + 10, 764, wide, 150, 13, Bell: 0.55f, Wave: 9);
         using SKPath below = lace.Draw(s, d.Second);
         var cut = new SkirtCut(top, 738, wide, 152, 10, Bell: 0.5f, Wave: 13);
         using SKPath cloth = cut.Draw(s, d.Main);
         Hem(s, d, cut, cloth, 0.86f, d.Accent, 5);
-        if (d.Dress.Top == "habit_apron")
+        if (d.Top.HasApron)
         {
             var apron = new SkirtCut(508, 704, 44, 96, 5, Bell: 0.6f, Wave: 8);
             using SKPath white = apron.Draw(s, d.Second);
@@ -265,13 +260,7 @@ static class Skirts
 
     static void LongRobe(Sheet s, Draft d)
     {
-        float width = d.Dress.Top switch
-        {
-            "star_robe" => 66,
-            "smock" => 52,
-            _ => 58,
-        };
-        var cut = new SkirtCut(500, 1090, width, 178, 8, Bell: 0.85f);
+        var cut = new SkirtCut(500, 1090, d.Top.WaistWidth, 178, 8, Bell: 0.85f);
         using SKPath cloth = cut.Draw(s, d.Main);
         Hem(s, d, cut, cloth, 0.78f, d.Metal, 6);
         var front = new SkirtCut(506, 1090, 58, 170, 3, Bell: 0.85f);

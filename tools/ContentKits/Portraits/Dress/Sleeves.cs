@@ -24,11 +24,17 @@ static class Sleeves
         ["rolled"] = new() { Upper = Rolled, BareFrom = 0.5f },
         ["rolled_shirt"] = new()
         {
+            IsShirt = true,
             Cut = (d, _) => new(d.Second, 6, 1.2f),
             Lower = (s, d, arm) => RolledUp(s, arm, d.Second),
             End = _ => (1.2f, 10),
         },
-        ["shirt"] = new() { Cut = (d, arm) => new(d.Second, 5, CuffAt(arm) + 0.02f), Lower = (s, d, arm) => Cuff(s, arm, d.Accent) },
+        ["shirt"] = new()
+        {
+            IsShirt = true,
+            Cut = (d, arm) => new(d.Second, 5, CuffAt(arm) + 0.02f),
+            Lower = (s, d, arm) => Cuff(s, arm, d.Accent),
+        },
         ["fitted"] = new() { Cut = (d, arm) => new(d.Main, 5.5f, CuffAt(arm) + 0.02f), Lower = (s, d, arm) => Cuff(s, arm, d.Second) },
         ["cuffed"] = new()
         {
@@ -91,6 +97,9 @@ static class Sleeves
         /// <summary>Draws what the part on the forearm has besides the cut.</summary>
         public Action<Sheet, Draft, Arm>? Lower { get; init; }
 
+        /// <summary>Whether it belongs to a shirt under the top.</summary>
+        public bool IsShirt { get; init; }
+
         /// <summary>The colours of the hand, bare or gloved.</summary>
         public Func<Draft, Tone> Hand { get; init; } = d => d.Skin;
 
@@ -105,6 +114,9 @@ static class Sleeves
     }
 
     static Sleeve Of(Draft d) => sleeves[d.Dress.Sleeves];
+
+    /// <summary>Returns whether the sleeves belong to a shirt under the top.</summary>
+    public static bool OfShirt(Draft d) => Of(d).IsShirt;
 
     /// <summary>Returns where the skin of the arm begins to show.</summary>
     public static float BareFrom(Draft d) => Of(d) is { Cut: null } sleeve ? sleeve.BareFrom : 1;

@@ -193,7 +193,7 @@ static class ArmArtist
             // A bare shoulder runs out into the body, or into the armhole.
             using SKPath inside = SetInSleeve.Armhole(d, arm);
             s.Fade(inside, 3.5f);
-            if (Tops.IsStrapless(d))
+            if (d.Top.IsStrapless)
             {
                 // The neckline runs on to the armpit, in front of the arm.
                 using SKPath bodice = SetInSleeve.Bodice(d, arm);

@@ -41,7 +41,7 @@ static class BodyArtist
         d.OnBody(new("body", "hips") { Flows = ["spine"] }, s =>
         {
             // Long skirts hide the legs, which would shine through where the drawing fades out.
-            if (Skirts.Hem(d.Dress.Skirt) is not null)
+            if (d.Skirt.Hem is not null)
                 s.Both(half =>
                 {
                     using SKPath whole = Leg(half),
@@ -61,7 +61,7 @@ static class BodyArtist
             s.Outline(trunk, d.Skin.Line, 2);
             s.Inside(trunk, () => Neck(s, d.Skin));
         });
-        if (Skirts.Hem(d.Dress.Skirt) is not null)
+        if (d.Skirt.Hem is not null)
             d.OnBody(new("legs", "hips"), s => worn(s, d));
     }
 
@@ -87,7 +87,7 @@ static class BodyArtist
     /// <summary>The shadow of the skirt on the legs.</summary>
     static void Shadow(Sheet half, Draft d, SKColor color)
     {
-        if (Skirts.Hem(d.Dress.Skirt) is not { } hem)
+        if (d.Skirt.Hem is not { } hem)
             return;
         using SKPath shadow = half.Closed($"-10,{hem - 80}! 110,{hem - 90}! 110,{hem + 12}! 50,{hem + 30} -10,{hem + 36}!");
         half.Haze(shadow, color, 2.5f);
