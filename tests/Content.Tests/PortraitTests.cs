@@ -10,7 +10,7 @@ namespace VEM.ContentBuilding.Tests;
 
 public sealed class PortraitTests
 {
-    static readonly CharacterTable table = CharacterTable.Read(Project.Content);
+    static readonly CharacterRecipes table = CharacterRecipes.Read(Project.Content);
 
     [Fact]
     public void Every_recipe_can_be_drawn_in_both_forms()

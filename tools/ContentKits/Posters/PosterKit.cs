@@ -20,7 +20,7 @@ public sealed class PosterKit : IContentKit
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         (CutinTable cutins, Parts parts) = (CutinTable.Read(contentFolder), Parts.Read(contentFolder));
-        Dictionary<int, Performer> performers = CharacterTable.Read(contentFolder).Characters.ToDictionary(who => who.Id, cutins.Of);
+        Dictionary<int, Performer> performers = CharacterRecipes.Read(contentFolder).Characters.ToDictionary(who => who.Id, cutins.Of);
         string blankLogo = File.ReadAllText(Path.Combine(contentFolder, "Recipes", "Posters", "Logo.svg"));
         foreach (
             Poster poster in JsonSerializer.Deserialize<Poster[]>(RecipeFolder.Read(contentFolder, "Posters"), JsonSerializerOptions.Web)!
