@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Pins, bands and circlets.</summary>
+/// <summary>What is worn in or on the hair, except hats: pins, bands, crowns, masks and horns.</summary>
 static class Headwear
 {
     const string Hairline = "-105,106 -98,78 -72,48 -36,31 0,26 36,31 72,48 98,78 105,106";
