@@ -43,7 +43,7 @@ static class Weapons
             case "lance":
                 Pole(s, metal, -30, 24, 3);
                 s.Piece("-8,-24! 8,-24! 3,-60 0,-92! -3,-60", steel);
-                s.Stroke("0,-28 0,-76", steel.Shade, 1.5f, 0.8f, 0.1f);
+                s.Fold("0,-28 0,-76", steel.Shade, 1.5f, 0.8f, 0.1f);
                 s.Piece("-11,-20! 0,-27 11,-20! 0,-16", figure.Second);
                 break;
             case "spear":
@@ -53,8 +53,8 @@ static class Weapons
                 break;
             case "drop_staff":
                 Pole(s, metal, -44, 34, 2.4f);
-                s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Line, 4.9f, 0.8f, 0.3f);
-                s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Base, 3.4f, 0.8f, 0.3f);
+                s.Trim("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Line, 4.9f, 0.8f, 0.3f);
+                s.Trim("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Base, 3.4f, 0.8f, 0.3f);
                 Ornaments.Gem(s.Placed(0, -59), figure.Gem, 6, 1.3f);
                 break;
             case "moon_staff":
@@ -106,7 +106,7 @@ static class Weapons
                 break;
             case "dividers":
                 Pole(s, accent, -16, 10, 2.4f);
-                s.Stroke("-13,-46 0,-39 13,-46", metal.Line, 3.4f, 1, 1);
+                s.Trim("-13,-46 0,-39 13,-46", metal.Line, 3.4f, 1, 1);
                 s.Both(side => side.Piece("0,-20! 5,-22! 22,-74! 15,-62!", metal));
                 s.Ball(0, -20, 6, 6, metal);
                 figure.Jewel(s, 0, -20, 2.8f);

@@ -44,8 +44,8 @@ static class Luggage
             new("wings", "chest", "carillon"),
             s =>
             {
-                s.Stroke("-300,250 -220,130 -116,64 0,44 116,64 220,130 300,250", Wood.Line, 26, 0.9f, 0.9f);
-                s.Stroke("-298,247 -220,130 -116,64 0,44 116,64 220,130 298,247", Wood.Base, 20, 0.9f, 0.9f);
+                s.Trim("-300,250 -220,130 -116,64 0,44 116,64 220,130 300,250", Wood.Line, 26, 0.9f, 0.9f);
+                s.Trim("-298,247 -220,130 -116,64 0,44 116,64 220,130 298,247", Wood.Base, 20, 0.9f, 0.9f);
                 s.Both(half =>
                 {
                     foreach (
@@ -60,11 +60,11 @@ static class Luggage
     /// <summary>A bell that hangs from the origin.</summary>
     public static void Bell(Sheet s, Draft d)
     {
-        s.Stroke("0,-4 0,14", d.Metal.Line, 6, 0.9f, 0.9f);
+        s.Trim("0,-4 0,14", d.Metal.Line, 6, 0.9f, 0.9f);
         using SKPath clapper = Ornaments.Oval(s, 0, 86, 9, 10);
         s.Piece(clapper, d.Metal, 2.1f, 3);
         s.Part("-14,12 0,8 14,12 26,26 30,52 44,78! 0,88 -44,78! -30,52 -26,26", d.Metal, 2.5f, 9);
         s.Band("-31,54 0,62 31,54", d.Accent, 7, 1.7f);
-        s.Stroke("-14,24 -20,48", SKColors.White.Alpha(0.85f), 5, 0.3f, 0.3f);
+        s.Trim("-14,24 -20,48", SKColors.White.Alpha(0.85f), 5, 0.3f, 0.3f);
     }
 }

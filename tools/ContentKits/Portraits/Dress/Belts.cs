@@ -99,8 +99,8 @@ static class Belts
         s.Band(Waist, d.Second, 13, 2);
         for (int i = -5; i <= 5; i++)
             s.Stroke($"{i * 10 - 4},{516 - i * i * 0.3f} {i * 10 + 4},{506 - i * i * 0.3f}", d.Second.Line, 1.7f, 0.8f, 0.8f);
-        s.Both(half => half.Stroke("4,514 20,548 12,584", d.Second.Line, 9, 0.9f, 0.9f));
-        s.Both(half => half.Stroke("4,514 20,548 12,582", d.Second.Base, 5.4f, 0.9f, 0.9f));
+        s.Both(half => half.Trim("4,514 20,548 12,584", d.Second.Line, 9, 0.9f, 0.9f));
+        s.Both(half => half.Trim("4,514 20,548 12,582", d.Second.Base, 5.4f, 0.9f, 0.9f));
         using SKPath knot = Ornaments.Oval(s, 0, 514, 10, 9);
         s.Piece(knot, d.Second, 2, 4);
     }
@@ -148,22 +148,22 @@ static class Belts
     static void Tassel(Sheet s, Draft d)
     {
         s.Band(Waist, d.Accent, 13, 2);
-        s.Stroke("-30,512 -36,560 -32,600", d.Accent.Line, 4.4f, 0.9f, 0.9f);
+        s.Trim("-30,512 -36,560 -32,600", d.Accent.Line, 4.4f, 0.9f, 0.9f);
         Ornaments.Jewel(s.Placed(-33, 586), d, 9);
         using SKPath fringe = s.Closed("-39,598! -27,598! -22,650! -30,656 -44,650!");
         s.Piece(fringe, d.Accent, 1.9f, 4);
         foreach (float x in (float[])[-36, -31])
-            s.Stroke($"{x},650 {x + 1},606", d.Accent.Line, 1.4f, 0.8f, 0.1f);
+            s.Fold($"{x},650 {x + 1},606", d.Accent.Line, 1.4f, 0.8f, 0.1f);
         Ornaments.Jewel(s.Placed(0, 513), d, 7);
     }
 
     static void Cord(Sheet s, Draft d)
     {
         s.Band("-58,508 0,518 58,508", d.Metal, 7, 1.7f);
-        s.Stroke("12,516 20,600 14,690", d.Metal.Line, 7, 0.9f, 0.9f);
-        s.Stroke("12,516 20,600 14,690", d.Metal.Base, 3.8f, 0.9f, 0.9f);
-        s.Stroke("16,516 32,580 30,640", d.Metal.Line, 7, 0.9f, 0.9f);
-        s.Stroke("16,516 32,580 30,640", d.Metal.Base, 3.8f, 0.9f, 0.9f);
+        s.Trim("12,516 20,600 14,690", d.Metal.Line, 7, 0.9f, 0.9f);
+        s.Trim("12,516 20,600 14,690", d.Metal.Base, 3.8f, 0.9f, 0.9f);
+        s.Trim("16,516 32,580 30,640", d.Metal.Line, 7, 0.9f, 0.9f);
+        s.Trim("16,516 32,580 30,640", d.Metal.Base, 3.8f, 0.9f, 0.9f);
         foreach ((float x, float y) in ((float, float)[])[(14, 694), (30, 644)])
             Ornaments.Brooch(s.Placed(x, y), d);
     }

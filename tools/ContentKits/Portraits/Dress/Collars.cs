@@ -162,8 +162,8 @@ static class Collars
             half.Stroke("32,290 44,300 60,300", fur.Deep, 2.2f, 0.2f, 0.1f);
             half.Stroke("44,318 58,322 72,318", fur.Deep, 2.2f, 0.2f, 0.1f);
         });
-        s.Stroke("-24,322 0,336 24,322", d.Metal.Line, 6, 0.9f, 0.9f);
-        s.Stroke("-24,322 0,336 24,322", d.Metal.Base, 3.4f, 0.9f, 0.9f);
+        s.Trim("-24,322 0,336 24,322", d.Metal.Line, 6, 0.9f, 0.9f);
+        s.Trim("-24,322 0,336 24,322", d.Metal.Base, 3.4f, 0.9f, 0.9f);
     }
 
     static void Mandarin(Sheet s, Draft d)

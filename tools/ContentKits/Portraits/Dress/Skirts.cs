@@ -106,7 +106,7 @@ static class Skirts
     {
         using SKPath plate = s.Closed(points);
         s.Piece(plate, d.Main, 2.3f, 8);
-        s.Inside(plate, () => s.Outline(plate, d.Metal.Base, 9));
+        s.Inside(plate, () => s.Border(plate, d.Metal.Base, 9));
         s.Outline(plate, d.Main.Line, 2.3f);
     }
 
@@ -138,7 +138,7 @@ static class Skirts
             half.Band("7,846 44,864 83,840", d.Metal, 7, 1.7f);
             using SKPath cuff = half.Closed("3,838! 44,856 87,830! 88,872 46,898 3,876!");
             half.Piece(cuff, Dye.Leather("#8a5440"), 2.3f, 7);
-            half.Stroke("66,910 58,960 56,1040", leather.Light.Alpha(0.6f), 6, 0.1f, 0.1f);
+            half.Trim("66,910 58,960 56,1040", leather.Light.Alpha(0.6f), 6, 0.1f, 0.1f);
         });
     }
 
@@ -160,7 +160,7 @@ static class Skirts
             Creases.Pull(half, tone, "5,700 14,740 16,800", 7);
             Creases.Pull(half, tone, "73,892 58,882 34,886", 8);
             Creases.Pull(half, tone, "14,930 32,908 58,902", 7);
-            half.Stroke("38,640 38,760 36,870", tone.Light.Alpha(0.35f), 5, 0.1f, 0.1f);
+            half.Trim("38,640 38,760 36,870", tone.Light.Alpha(0.35f), 5, 0.1f, 0.1f);
             half.Stroke("62,552 66,590 86,612", tone.Line, 1.8f, 0.8f, 0.8f);
         });
     }
@@ -304,7 +304,7 @@ static class Skirts
         s.Inside(cloth, () => s.Band(cut.Row(0.92f), d.Metal, 6, 1.4f));
         var front = new SkirtCut(510, 960, 50, 92, 3, Bell: 0.9f, Wave: 4);
         using SKPath panel = front.Draw(s, d.Main, from: -0.62f, to: 0.62f);
-        s.Inside(panel, () => s.Outline(panel, d.Accent.Base, 15));
+        s.Inside(panel, () => s.Border(panel, d.Accent.Base, 15));
         s.Outline(panel, d.Main.Line, 2.2f);
         Ornaments.Scatter(s, d, d.Metal.Base, [(-10, 640, 1.5f), (14, 720, 1.1f), (-14, 790, 1.3f), (12, 866, 1)]);
     }
@@ -322,7 +322,7 @@ static class Skirts
                 foreach (float down in (float[])[0.34f, 0.58f])
                     s.Stroke(cut.Row(down, from, to), d.Second.Base.Alpha(0.75f), 2, 0.8f, 0.8f);
                 s.Band(cut.Row(0.92f, from, to), d.Accent, 15, 1.5f);
-                s.Outline(flap, d.Accent.Base, 12);
+                s.Border(flap, d.Accent.Base, 12);
             });
             s.Outline(flap, d.Main.Line, 2.2f);
         }

@@ -161,9 +161,9 @@ static class Sleeves
         using SKPath joint = SetInSleeve.Joint(d, arm);
         s.Outside(joint, () => at.Outline(puff, tone.Line, 2.3f));
         foreach (float x in (float[])[-15, -5, 6, 16])
-            at.Stroke($"{x},52 {x * 1.35f},34 {x * 1.2f},16", tone.Deep.Alpha(0.8f), 2, 0.9f, 0.05f);
+            at.Fold($"{x},52 {x * 1.35f},34 {x * 1.2f},16", tone.Deep.Alpha(0.8f), 2, 0.9f, 0.05f);
         foreach (float x in (float[])[-8, 4, 14])
-            at.Stroke($"{x},-20 {x * 1.3f},-8 {x * 1.6f},4", tone.Shade, 2.2f, 0.9f, 0.05f);
+            at.Fold($"{x},-20 {x * 1.3f},-8 {x * 1.6f},4", tone.Shade, 2.2f, 0.9f, 0.05f);
         at.Band("-24,52 0,58 24,52", band, 9, 1.9f);
     }
 
@@ -171,7 +171,7 @@ static class Sleeves
     {
         Sheet at = arm.Along(s, 1.62f);
         foreach (float x in (float[])[-14, -5, 5, 14])
-            at.Stroke($"{x},2 {x * 1.1f},-16 {x * 1.2f},-34", d.Main.Deep.Alpha(0.7f), 1.8f, 0.9f, 0.05f);
+            at.Fold($"{x},2 {x * 1.1f},-16 {x * 1.2f},-34", d.Main.Deep.Alpha(0.7f), 1.8f, 0.9f, 0.05f);
         Ornaments.Frill(at, "-18,1 0,4 18,1", d.Second, 17, 7, 1.7f);
         at.Band("-20,0 0,4 20,0", d.Accent, 7, 1.7f);
         Puff(s, d, arm, d.Main, d.Accent, 0.9f);
@@ -341,7 +341,7 @@ static class Sleeves
         at.Piece(inside, arm.IsRaised ? Dye.Cloth(d.Second.Shade) : d.Second, 1.9f, 0);
         ArmArtist.Hollow(s, arm, inside, d.Second.Deep);
         foreach (float x in (float[])[-16, 3, 18])
-            at.Stroke($"{x * 1.4f},{length - 8} {x},{length * 0.5f} {x * 0.6f},10", d.Main.Deep.Alpha(0.7f), 2.2f, 0.9f, 0.05f);
+            at.Fold($"{x * 1.4f},{length - 8} {x},{length * 0.5f} {x * 0.6f},10", d.Main.Deep.Alpha(0.7f), 2.2f, 0.9f, 0.05f);
         at.Band("-20,-8 0,-12 20,-8", d.Accent, 7, 1.7f);
     }
 
@@ -353,7 +353,7 @@ static class Sleeves
         using SKPath below = at.Closed(Below);
         s.Outside(below, () => cut.DrawUpper(s, d, arm));
         at.Band("-25,-3 0,2 25,-3", d.Accent, 13, 2);
-        at.Stroke("-14,-14 -4,-24 4,-28", d.Main.Deep, 2, 0.9f, 0.1f);
+        at.Fold("-14,-14 -4,-24 4,-28", d.Main.Deep, 2, 0.9f, 0.1f);
     }
 
     /// <summary>The cuffs of shirtsleeves that are rolled up to below the elbow.</summary>
@@ -436,7 +436,7 @@ static class Sleeves
             at.Piece(plate, d.Main, 2.3f, 8);
             at.Band($"-29,{y + 16} 2,{y + 25} 33,{y + 16}", d.Metal, 5, 1.5f);
         }
-        at.Stroke("-14,-18 2,-25 16,-20", SKColors.White.Alpha(0.8f), 4.5f, 0.1f, 0.1f);
+        at.Trim("-14,-18 2,-25 16,-20", SKColors.White.Alpha(0.8f), 4.5f, 0.1f, 0.1f);
         Ornaments.Jewel(at.Placed(2, -2), d, 6);
     }
 

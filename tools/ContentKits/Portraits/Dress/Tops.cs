@@ -147,7 +147,7 @@ static partial class Tops
             Creases.Pull(half, d.Second, "12,540 16,504 28,466", 7);
             Creases.Pull(half, d.Second, "30,540 32,512 40,482", 5);
         });
-        s.Stroke("0,320 1,352 0,380", d.Second.Line, 1.8f, 0.8f, 0.1f);
+        s.Fold("0,320 1,352 0,380", d.Second.Line, 1.8f, 0.8f, 0.1f);
         s.Both(half =>
         {
             half.Part(
@@ -229,7 +229,7 @@ static partial class Tops
     static void Captain(Sheet s, Draft d)
     {
         s.MirroredPart("0,330! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!", d.Second);
-        s.Stroke("0,334 1,380 0,430", d.Second.Line, 1.8f, 0.8f, 0.1f);
+        s.Fold("0,334 1,380 0,430", d.Second.Line, 1.8f, 0.8f, 0.1f);
         s.Both(half =>
         {
             Creases.Pull(half, d.Second, "10,344 20,380 20,430", 6);
@@ -293,7 +293,7 @@ static partial class Tops
         s.Band("-2,304 10,334 26,380 29,440 27,518", d.Metal, 5, 1.4f);
         foreach ((float x, float y) in ((float, float)[])[(2, 318), (17, 356), (27, 402)])
         {
-            s.Stroke($"{x - 12},{y + 5} {x},{y} {x + 12},{y - 6}", d.Accent.Base, 5, 0.7f, 0.7f);
+            s.Trim($"{x - 12},{y + 5} {x},{y} {x + 12},{y - 6}", d.Accent.Base, 5, 0.7f, 0.7f);
             Ornaments.Button(s.Placed(x, y), d.Accent, 4.4f);
         }
     }

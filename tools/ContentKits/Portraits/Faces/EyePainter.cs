@@ -216,13 +216,13 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             end = new(W + 3, y - bow * 0.55f - l);
         Socket([inner, new(-W * 0.7f, y - 8), new(-W * 0.3f, y - 9), new(W * 0.2f, y - 9), new(W * 0.7f, y - 8 - l), end]);
         using SKPath arc = sheet.Open(At(inner) + $"{-W * 0.5f},{y + bow * 0.38f} 0,{y + bow * 0.62f} " + At(bend) + At(end));
-        sheet.Stroke(arc, lash, 6.4f * (0.6f + 0.4f * eye.Lash), 0.2f, 0.3f);
+        sheet.Trim(arc, lash, 6.4f * (0.6f + 0.4f * eye.Lash), 0.2f, 0.3f);
         for (int i = 0; i < eye.Hairs; i++)
         {
             // They leave the lid along its curve, or they would look like thorns.
             SKPoint root = Curve.Between(end, bend, 0.05f + 0.3f * i);
             float down = bow < 0 ? -0.6f : 1;
-            sheet.Stroke(At(root, -4, bow < 0 ? -3 : 1) + At(root, 2.5f) + At(root, 8.5f - 1.5f * i, down * 3.5f), lash, 3.6f, 0.7f, 0.05f);
+            sheet.Trim(At(root, -4, bow < 0 ? -3 : 1) + At(root, 2.5f) + At(root, 8.5f - 1.5f * i, down * 3.5f), lash, 3.6f, 0.7f, 0.05f);
         }
     }
 
@@ -230,7 +230,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     void LowerLid(SKPoint corner)
     {
         SKColor soft = Tone.Mix(lash, Tone.Mix(skin.Line, blood, 0.3f), 0.5f);
-        sheet.Stroke(
+        sheet.Fold(
             At(corner, -1, 7) + At(Lower(0), 0.4f, 0.4f) + At(Lower(1), 0, 0.5f) + At(Lower(2), 0, 0.3f),
             soft.Alpha(0.8f),
             2.3f,

@@ -170,7 +170,7 @@ static class BodyArtist
         half.Inside(wrap, () =>
         {
             for (int y = 800; y < 1060; y += 30)
-                half.Stroke($"4,{y + 16} 40,{y + 8} 84,{y - 10}", d.Second.Base, 4, 0.8f, 0.8f);
+                half.Trim($"4,{y + 16} 40,{y + 8} 84,{y - 10}", d.Second.Base, 4, 0.8f, 0.8f);
         });
         Cuff(half, d.Accent, 801, 9);
     }

@@ -77,8 +77,8 @@ static class BackHair
             {
                 float x = i * width * 0.2f,
                     low = bottom - i * i * 2.2f;
-                s.Stroke($"{x * 1.15f},120 {x * 1.2f},{low - 50} {x},{low}", hair.Tone.Deep, i % 2 == 0 ? 9 : 5, 0.3f, 0.02f);
-                s.Stroke($"{x * 1.1f + 8},120 {x * 1.15f + 8},{low - 50} {x + 5},{low}", hair.Tone.Shade, 4, 0.3f, 0.02f);
+                s.Trim($"{x * 1.15f},120 {x * 1.2f},{low - 50} {x},{low}", hair.Tone.Deep, i % 2 == 0 ? 9 : 5, 0.3f, 0.02f);
+                s.Trim($"{x * 1.1f + 8},120 {x * 1.15f + 8},{low - 50} {x + 5},{low}", hair.Tone.Shade, 4, 0.3f, 0.02f);
             }
         });
         s.Outline(cap, hair.Tone.Line, 2.4f);

@@ -51,7 +51,7 @@ static class HairArtist
         {
             float x = 6 * i + 4 * dice.NextSingle();
             string line = $"{x * 0.1f},{14 + 8 * dice.NextSingle()} {x * 0.75f},{50 + MathF.Abs(x) * 0.1f} {x * 1.1f},126";
-            s.Stroke(line, i % 3 == 0 ? d.Hair.Glint(0.5f) : d.Hair.Shaded(0.8f, 0.5f), 2 + 3 * dice.NextSingle(), 0.05f, 0.05f);
+            s.Trim(line, i % 3 == 0 ? d.Hair.Glint(0.5f) : d.Hair.Shaded(0.8f, 0.5f), 1.4f + 3.6f * dice.NextSingle(), 0.05f, 0.05f);
         }
     }
 

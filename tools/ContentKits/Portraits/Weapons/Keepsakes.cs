@@ -56,7 +56,7 @@ static class Keepsakes
                 s.Part("-30,-122! 0,-116 30,-122! 26,-94 0,-82 -26,-94", Steel, 2.3f, 6);
                 s.Part("-30,-122! 0,-130 30,-122! 0,-114", Dye.Cloth("#f2a33c"), 2, 0);
                 foreach (float x in (float[])[-10, 8])
-                    s.Stroke($"{x},-138 {x + 6},-152 {x - 3},-164 {x + 4},-180", SKColors.White.Alpha(0.85f), 5, 0.2f, 0.1f);
+                    s.Trim($"{x},-138 {x + 6},-152 {x - 3},-164 {x + 4},-180", SKColors.White.Alpha(0.85f), 5, 0.2f, 0.1f);
                 break;
             case "baton":
                 s.Part("-1.8,10! 1.8,10! 1.2,-150! -1.2,-150!", Paper, 1.8f, 0);
@@ -83,8 +83,8 @@ static class Keepsakes
                     s.Piece(seal, d.Accent, 1.8f, 2);
                 break;
             case "cookies":
-                s.Stroke("-38,42 -34,4 0,-4 34,4 38,42", Wood.Line, 9, 0.9f, 0.9f);
-                s.Stroke("-38,42 -34,4 0,-4 34,4 38,42", Wood.Base, 5, 0.9f, 0.9f);
+                s.Trim("-38,42 -34,4 0,-4 34,4 38,42", Wood.Line, 9, 0.9f, 0.9f);
+                s.Trim("-38,42 -34,4 0,-4 34,4 38,42", Wood.Base, 5, 0.9f, 0.9f);
                 foreach ((float x, float y) in ((float, float)[])[(-24, 34), (0, 28), (24, 34)])
                 {
                     using SKPath cookie = Ornaments.Sign(s.Placed(x, y, 1.3f, 1.3f, x), "star");
@@ -96,7 +96,7 @@ static class Keepsakes
                     s.Stroke($"{x},48 {x * 0.85f},84", Wood.Line.Alpha(0.6f), 1.8f, 0.8f, 0.8f);
                 break;
             case "pail":
-                s.Stroke("-32,40 -26,2 0,-4 26,2 32,40", Steel.Line, 3.4f, 0.9f, 0.9f);
+                s.Trim("-32,40 -26,2 0,-4 26,2 32,40", Steel.Line, 3.4f, 0.9f, 0.9f);
                 s.Part("-36,38! 36,38! 27,90! -27,90!", Wood, 2.4f, 7);
                 s.Part("-36,38! 0,30 36,38! 0,47", d.Gem, 2, 0);
                 s.Band("-33,54 33,54", d.Metal, 6, 1.6f);
@@ -137,25 +137,25 @@ static class Keepsakes
                     s.Piece(sign, d.Metal, 1.5f, 2);
                 break;
             case "fire_bell":
-                s.Stroke("0,-6 0,40", Wood.Line, 7, 0.9f, 0.9f);
-                s.Stroke("0,-6 0,40", d.Accent.Base, 4, 0.9f, 0.9f);
+                s.Trim("0,-6 0,40", Wood.Line, 7, 0.9f, 0.9f);
+                s.Trim("0,-6 0,40", d.Accent.Base, 4, 0.9f, 0.9f);
                 s = s.Placed(0, 16);
                 s.Part("-12,20 0,15 12,20 30,34 34,66 38,98! 0,106 -38,98! -34,66 -30,34", d.Metal, 2.5f, 9);
                 s.Band("-33,52 0,58 33,52", Dye.Cloth(d.Metal.Deep), 4, 1.2f);
                 s.Band("-35,82 0,89 35,82", Dye.Cloth(d.Metal.Deep), 4, 1.2f);
-                s.Stroke("-16,36 -20,64", SKColors.White.Alpha(0.85f), 5, 0.3f, 0.3f);
+                s.Trim("-16,36 -20,64", SKColors.White.Alpha(0.85f), 5, 0.3f, 0.3f);
                 s.Placed(46, 58, 1, 1, 22).Part("-4,-40! 4,-40! 5,18! 10,22! 10,42! -10,42! -10,22! -5,18!", Wood, 2, 3);
                 break;
             case "bell_rope":
                 foreach ((float x, float width) in ((float, float)[])[(-7, 24), (4, 31), (0, 27)])
                 {
                     string loop = $"0,-4 {x + width},30 {x + width * 0.9f},96 {x},122 {x - width * 0.9f},96 {x - width},30 0,-4";
-                    s.Stroke(loop, Wood.Line, 12, 0.9f, 0.9f);
-                    s.Stroke(loop, Dye.Cloth("#e8cf9c").Base, 8, 0.9f, 0.9f);
+                    s.Trim(loop, Wood.Line, 12, 0.9f, 0.9f);
+                    s.Trim(loop, Dye.Cloth("#e8cf9c").Base, 8, 0.9f, 0.9f);
                 }
                 s.Part("-11,-74! 11,-74! 13,-20! -13,-20!", d.Accent, 2.3f, 5);
                 foreach (float y in (float[])[-62, -44, -28])
-                    s.Stroke($"-11,{y + 5} 11,{y - 4}", Paper.Base, 7, 0.9f, 0.9f);
+                    s.Trim($"-11,{y + 5} 11,{y - 4}", Paper.Base, 7, 0.9f, 0.9f);
                 break;
             case "extra":
                 s.Part(Newspaper, Paper, 2.4f, 5);
@@ -170,11 +170,11 @@ static class Keepsakes
             case "dough":
                 s = s.Placed(0, -14);
                 s.Part("-56,10! -64,-24 -54,-64 -18,-84 22,-82 56,-62 66,-24 56,10!", Dye.Cloth("#fff0cf"), 2.5f, 11);
-                s.Stroke("-34,-58 -14,-68 8,-68", SKColors.White, 6, 0.2f, 0.2f);
+                s.Trim("-34,-58 -14,-68 8,-68", SKColors.White, 6, 0.2f, 0.2f);
                 s.Both(half => Ornaments.Dot(half, 13, -48, 2.8f, 3.6f, Tone.Ink));
                 s.Stroke("-6,-41 0,-37 6,-41", Wood.Line, 2.4f, 0.5f, 0.5f);
                 s.Placed(0, 14).Part(Bowl, d.Accent, 2.6f, 11);
-                s.Stroke("-62,-10 0,1 62,-10", Paper.Base, 6, 0.8f, 0.8f);
+                s.Trim("-62,-10 0,1 62,-10", Paper.Base, 6, 0.8f, 0.8f);
                 break;
             default:
                 Weapons.Draw(s, d, thing);

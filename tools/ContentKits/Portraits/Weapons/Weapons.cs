@@ -102,8 +102,8 @@ static class Weapons
         Grip(s, d, 24, d.Accent);
         s.Part("-4,-30! 4,-30! 2.6,-250 0,-356! -2.6,-250", Steel, 2, 0);
         s.Stroke("0,-36 0,-330", SKColors.White, 2, 0.4f, 0.2f);
-        s.Stroke("-6,-30 -30,-16 -26,14 -6,22", d.Metal.Line, 7.5f, 0.8f, 0.8f);
-        s.Stroke("-6,-30 -30,-16 -26,14 -6,22", d.Metal.Base, 4, 0.8f, 0.8f);
+        s.Trim("-6,-30 -30,-16 -26,14 -6,22", d.Metal.Line, 7.5f, 0.8f, 0.8f);
+        s.Trim("-6,-30 -30,-16 -26,14 -6,22", d.Metal.Base, 4, 0.8f, 0.8f);
         s.Part("-32,-26! 0,-38 32,-26! 24,-16 0,-20 -24,-16", d.Metal, 2.2f, 4);
         Ornaments.Rose(s.Placed(0, -28), d.Main, 13);
     }
@@ -115,7 +115,7 @@ static class Weapons
         s.Part("4,-30! 12,-30! 22,-130 24,-220 -4,-330! 10,-220 10,-130", ShadedSteel, 0, 0);
         s.Stroke("-2,-50 0,-150 0,-250", SKColors.White, 3, 0.2f, 0.2f);
         s.Part("-16,-36! 20,-36! 34,-20 32,10 12,32! 14,20! 22,4 20,-14 8,-20! -16,-22!", d.Metal, 2.3f, 5);
-        s.Stroke("0,32 -8,60 4,84", d.Accent.Base, 6, 0.8f, 0.2f);
+        s.Trim("0,32 -8,60 4,84", d.Accent.Base, 6, 0.8f, 0.2f);
     }
 
     static void Dagger(Sheet s, Draft d)
@@ -125,7 +125,7 @@ static class Weapons
         s.Part("0,-28! 9,-28! 12,-90 0,-158!", ShadedSteel, 0, 0);
         s.Stroke("-5,-40 -6,-90 -3,-126", SKColors.White, 2.4f, 0.2f, 0.2f);
         s.Part("-22,-34! 0,-28 22,-34! 16,-20 0,-17 -16,-20", d.Metal, 2.1f, 3);
-        s.Stroke("0,30 14,52 8,80", d.Accent.Base, 6, 0.8f, 0.2f);
+        s.Trim("0,30 14,52 8,80", d.Accent.Base, 6, 0.8f, 0.2f);
     }
 
     static void Pole(Sheet s, Tone tone, float top, float bottom, float width = 5)
@@ -169,7 +169,7 @@ static class Weapons
         );
         using SKPath drop = Ornaments.Sign(s.Placed(0, -340, 2.2f, 2.5f), "drop");
         s.Piece(drop, d.Gem, 2.4f, 6);
-        s.Stroke("-10,-336 -12,-326 -8,-316", SKColors.White, 5, 0.4f, 0.3f);
+        s.Trim("-10,-336 -12,-326 -8,-316", SKColors.White, 5, 0.4f, 0.3f);
         Ornaments.Bow(s.Placed(0, -232), d.Accent, 19, 2.4f);
         foreach (float x in (float[])[-52, 52])
         {
@@ -197,8 +197,8 @@ static class Weapons
     static void StarLantern(Sheet s, Draft d)
     {
         Pole(s, Wood, -300, 440);
-        s.Stroke("0,-296 4,-350 -36,-378 -74,-350 -74,-320", d.Metal.Line, 12, 0.8f, 0.6f);
-        s.Stroke("0,-296 4,-350 -36,-378 -74,-350 -74,-320", d.Metal.Base, 7.5f, 0.8f, 0.6f);
+        s.Trim("0,-296 4,-350 -36,-378 -74,-350 -74,-320", d.Metal.Line, 12, 0.8f, 0.6f);
+        s.Trim("0,-296 4,-350 -36,-378 -74,-350 -74,-320", d.Metal.Base, 7.5f, 0.8f, 0.6f);
         s.Glow(-74, -262, 86, 86, d.Metal.Light.Alpha(0.7f));
         using SKPath star = Ornaments.Sign(s.Placed(-74, -262, 3.7f, 3.7f), "star");
         s.Piece(star, Dye.Metal("#ffd95e"), 2.5f, 8);
@@ -225,7 +225,7 @@ static class Weapons
         s.Piece(clapper, d.Metal, 2.1f, 3);
         s.Part("-10,-30 0,-34 10,-30 22,-8 28,22 42,40! 0,48 -42,40! -28,22 -22,-8", d.Metal, 2.5f, 9);
         s.Band("-29,20 0,27 29,20", d.Accent, 7, 1.7f);
-        s.Stroke("-12,-16 -18,4", SKColors.White, 5, 0.3f, 0.3f);
+        s.Trim("-12,-16 -18,4", SKColors.White, 5, 0.3f, 0.3f);
     }
 
     static void HandBell(Sheet s, Draft d)
@@ -321,7 +321,7 @@ static class Weapons
         using SKPath loaf = Ornaments.Oval(s, 0, -296, 42, 46);
         s.Piece(loaf, crust, 2.6f, 10);
         foreach (float y in (float[])[-318, -298, -278])
-            s.Stroke($"-22,{y + 8} 0,{y - 3} 22,{y - 8}", Dye.Cloth("#ffe9c0").Base, 6, 0.3f, 0.3f);
+            s.Trim($"-22,{y + 8} 0,{y - 3} 22,{y - 8}", Dye.Cloth("#ffe9c0").Base, 6, 0.3f, 0.3f);
         s.Band("-7,-150 7,-150", d.Accent, 12, 1.8f);
     }
 
@@ -354,7 +354,7 @@ static class Weapons
 
     static void Lantern(Sheet s, Draft d)
     {
-        s.Stroke("-20,16 -14,-22 0,-28 14,-22 20,16", d.Metal.Line, 5, 0.9f, 0.9f);
+        s.Trim("-20,16 -14,-22 0,-28 14,-22 20,16", d.Metal.Line, 5, 0.9f, 0.9f);
         s.Glow(0, 48, 74, 80, SKColor.Parse("#fff0a8").Alpha(0.6f));
         s.Part("-26,20! 26,20! 30,76! -30,76!", Dye.Cloth("#ffeeb0"), 2.3f, 4);
         using SKPath flame = Ornaments.Sign(s.Placed(0, 52, 1.3f, 1.4f), "star");
@@ -381,8 +381,8 @@ static class Weapons
     {
         Pole(s, d.Accent, -60, 60, 7);
         Ornaments.Gem(s.Placed(0, 66), d.Gem, 9);
-        s.Stroke("-58,-206 0,-176 58,-206", d.Metal.Line, 10, 0.9f, 0.9f);
-        s.Stroke("-58,-206 0,-176 58,-206", d.Metal.Base, 6, 0.9f, 0.9f);
+        s.Trim("-58,-206 0,-176 58,-206", d.Metal.Line, 10, 0.9f, 0.9f);
+        s.Trim("-58,-206 0,-176 58,-206", d.Metal.Base, 6, 0.9f, 0.9f);
         s.Both(half =>
         {
             half.Part("2,-86! 18,-92! 84,-292! 70,-286!", d.Metal, 2.4f, 4);
@@ -404,7 +404,7 @@ static class Weapons
             2.5f,
             11
         );
-        s.Stroke("0,-50 6,-180 6,-366", plume.Line, 3.4f, 0.9f, 0.2f);
+        s.Trim("0,-50 6,-180 6,-366", plume.Line, 3.4f, 0.9f, 0.2f);
         foreach (float y in (float[])[-120, -166, -212, -258, -300])
         {
             s.Stroke($"5,{y} 26,{y - 14} 44,{y - 34}", plume.Line.Alpha(0.7f), 2, 0.7f, 0.2f);
