@@ -16,6 +16,9 @@ public static class Materials
     /// <summary>The side of a blade that is turned away from the lamp.</summary>
     public static Tone ShadedSteel { get; } = Dye.Metal("#97a5cc");
 
+    /// <summary>The metal of pots and pails.</summary>
+    public static Tone Tin { get; } = Dye.Metal("#c9cdcc");
+
     /// <summary>The leather of belts and straps.</summary>
     public static Tone Leather { get; } = Dye.Leather("#8a5638");
 

@@ -5,7 +5,7 @@ static class Weapons
 {
     static readonly Tone steel = Dye.Metal("#c3cce4");
     static readonly Tone wood = Dye.Cloth("#a9744a");
-    static readonly Tone paper = Dye.Cloth("#fff6e2");
+    static readonly Tone paper = Materials.Paper;
 
     public static void Draw(SmallFigure figure) => figure.Draw("weapon", "hand_r", sheet => Weapon(sheet, figure));
 

@@ -219,7 +219,7 @@ static class Headwear
 
     public static void Goggles(Sheet s, Draft d)
     {
-        Tone leather = Dye.Leather("#8a5638"),
+        Tone leather = Materials.Leather,
             glass = Dye.Cloth("#8fe0e8");
         Around(s, d, "-128,124 -101,82 -72,52 -36,38 0,34 36,38 72,52 101,82 128,124", leather, 13);
         s.Both(half =>

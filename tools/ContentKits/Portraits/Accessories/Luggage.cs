@@ -3,16 +3,13 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Things that a character always has with her: a bag, some birds, a set of bells.</summary>
 static class Luggage
 {
-    static readonly Tone Paper = Dye.Cloth("#fff6e2");
-    static readonly Tone Wood = Dye.Cloth("#8a5a3c");
-
     /// <summary>A canvas bag full of newspapers, its strap across the chest.</summary>
     public static void NewsBag(Draft d) => d.OnBody(new("belt", "hips", "news_bag") { Flows = ["spine"] }, s =>
         {
             Tone canvas = Dye.Cloth("#b98a56");
             s.Band("58,304 20,380 -26,470 -70,560", canvas, 17, 2.1f);
             foreach ((float x, float turn) in ((float, float)[])[(-106, -14), (-86, -4), (-66, 8)])
-                s.Placed(x, 584, 1, 1, turn).Part("-11,10! -11,-52! 11,-52! 11,10!", Paper, 2, 4);
+                s.Placed(x, 584, 1, 1, turn).Part("-11,10! -11,-52! 11,-52! 11,10!", Materials.Paper, 2, 4);
             s.Part("-132,566! -42,566! -46,664 -60,674 -116,674 -128,664!", canvas, 2.4f, 9);
             s.Part("-134,562! -40,562! -44,606 -87,622 -130,606!", Dye.Cloth(canvas.Shade), 2.2f, 6);
             Ornaments.Brooch(s.Placed(-87, 600, 1.3f, 1.3f), d);
@@ -44,8 +41,8 @@ static class Luggage
             new("wings", "chest", "carillon"),
             s =>
             {
-                s.Trim("-300,250 -220,130 -116,64 0,44 116,64 220,130 300,250", Wood.Line, 26, 0.9f, 0.9f);
-                s.Trim("-298,247 -220,130 -116,64 0,44 116,64 220,130 298,247", Wood.Base, 20, 0.9f, 0.9f);
+                s.Trim("-300,250 -220,130 -116,64 0,44 116,64 220,130 300,250", Materials.Wood.Line, 26, 0.9f, 0.9f);
+                s.Trim("-298,247 -220,130 -116,64 0,44 116,64 220,130 298,247", Materials.Wood.Base, 20, 0.9f, 0.9f);
                 s.Both(half =>
                 {
                     foreach (

@@ -7,7 +7,7 @@ static class Belts
 
     public static void Draw(Draft d) => d.OnBody(new("belt", "hips") { Flows = ["spine"] }, s =>
         {
-            Tone leather = Dye.Leather("#8a5638");
+            Tone leather = Materials.Leather;
             switch (d.Dress.Belt)
             {
                 case "buckle":

@@ -130,7 +130,7 @@ static class Skirts
     static void Breeches(Sheet s, Draft d)
     {
         Trousers(s, d.Second.Base);
-        Tone leather = Dye.Leather("#6b3f33");
+        Tone leather = Materials.DarkLeather;
         s.Both(half =>
         {
             using SKPath boot = half.Closed("2,838! 44,856 90,832! 84,900 76,1060! 8,1060! 6,930");

@@ -28,7 +28,7 @@ static class BodyArtist
         ["tights"] = (s, d) => s.Both(half => Tights(half, d)),
         ["striped_socks"] = (s, d) => s.Both(half => Striped(half, d)),
         ["wrapped_boots"] = (s, d) => s.Both(half => Wrapped(half, d)),
-        ["high_boots"] = (s, d) => s.Both(half => Sock(half, d, Dye.Leather("#6b3f33"), d.Metal, 900, 8)),
+        ["high_boots"] = (s, d) => s.Both(half => Sock(half, d, Materials.DarkLeather, d.Metal, 900, 8)),
         ["greaves"] = (s, d) => s.Both(half => Sock(half, d, d.Main, d.Metal, 880, 5)),
     };
 
