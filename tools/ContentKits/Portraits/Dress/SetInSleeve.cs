@@ -5,6 +5,12 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="To">Where it ends: 0 is the shoulder, 1 the elbow, 2 the wrist.</param>
 sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
 {
+    /// <summary>What is cut off at the upper edge of a sleeve, whose shape has round ends.</summary>
+    public const string Above = "-60,0! 60,0! 60,-60! -60,-60!";
+
+    /// <summary>What is cut off at its lower edge.</summary>
+    public const string Below = "-60,0! 60,0! 60,60! -60,60!";
+
     const float Line = 2.3f,
         Shade = 8;
 
@@ -66,7 +72,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     {
         using SKPath whole = arm.Shape(Ease, 0, To, Flare),
             fore = arm.Forearm(Ease, 0, To, Flare),
-            beyond = Flare > 0 ? new SKPath() : arm.Along(s, To).Closed(Sleeves.Below);
+            beyond = Flare > 0 ? new SKPath() : arm.Along(s, To).Closed(Below);
         s.Outside(beyond, () =>
         {
             s.Fill(fore, Colors(arm));
