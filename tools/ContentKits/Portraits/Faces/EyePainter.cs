@@ -90,6 +90,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         sheet.Fill(ball, Sheet.Gradient(ball, shadedWhite, white));
         sheet.Inside(ball, () =>
         {
+            // The irises of girls and women make up for their smaller eyes.
             float w = eye.IrisWidth * irisSize * (IsMale ? 1.08f : 1.17f),
                 h = eye.IrisHeight * irisSize,
                 x = (lookX + glance.X) * side - 0.7f,
@@ -171,6 +172,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     /// <summary>The upper lashes: a line that grows from the inner corner to the outer one, and ends in a wing and a few single lashes.</summary>
     void Lashes(SKPoint[] lid)
     {
+        // Those of girls and women stay strong on their smaller eyes.
         float t = eye.Lash * (IsMale ? 1 : 1.3f);
         SKPoint wing = Curve.Scaled(eye.Cut.Wing, IsMale ? 0.3f : 1);
         // The outer lashes of girls and women are raised by this much, so that they continue the curve of the lid.
