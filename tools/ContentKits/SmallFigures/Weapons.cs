@@ -43,7 +43,7 @@ static class Weapons
             case "lance":
                 Pole(s, metal, -30, 24, 3);
                 s.Piece("-8,-24! 8,-24! 3,-60 0,-92! -3,-60", steel);
-                s.Fold("0,-28 0,-76", steel.Shade, 1.5f, 0.8f, 0.1f);
+                s.Stroke("0,-28 0,-76", steel.Shade, 1.5f, 0.8f, 0.1f);
                 s.Piece("-11,-20! 0,-27 11,-20! 0,-16", figure.Second);
                 break;
             case "spear":

@@ -36,7 +36,7 @@ static class Hats
         d.Figure.Draw(new("hat_back", "head", "feather"), s =>
         {
             s.Part("96,14! 128,-40 168,-70 196,-62! 186,-54! 200,-40! 182,-36! 188,-18! 166,-14 130,18!", feather, 2.2f, 8);
-            s.Fold("104,10 140,-30 184,-54", feather.Line, 2, 0.8f, 0.1f);
+            s.Stroke("104,10 140,-30 184,-54", feather.Line, 2, 0.8f, 0.1f);
         });
         d.Figure.Draw(new("hat", "head", "tricorne"), s =>
         {
@@ -160,7 +160,7 @@ static class Hats
         s.Part("-88,38! -80,-4! 80,-4! 88,38! 46,20 0,14 -46,20", d.Main, 2.4f, 8);
         s.Part("0,-52! 122,-16! 0,18! -122,-16!", d.Main, 2.5f, 7);
         s.Trim("0,-18 60,-12 100,10 104,60", d.Metal.Line, 5, 0.8f, 0.8f);
-        s.Stroke("0,-18 60,-12 100,10 104,60", d.Metal.Base, 2.8f, 0.8f, 0.8f);
+        s.Trim("0,-18 60,-12 100,10 104,60", d.Metal.Base, 2.8f, 0.8f, 0.8f);
         s.Part("99,58! 109,58! 113,90! 95,90!", d.Metal, 1.9f, 3);
         Ornaments.Button(s.Placed(0, -18), d.Metal, 5);
     }

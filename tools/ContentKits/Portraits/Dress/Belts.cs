@@ -153,7 +153,7 @@ static class Belts
         using SKPath fringe = s.Closed("-39,598! -27,598! -22,650! -30,656 -44,650!");
         s.Piece(fringe, d.Accent, 1.9f, 4);
         foreach (float x in (float[])[-36, -31])
-            s.Fold($"{x},650 {x + 1},606", d.Accent.Line, 1.4f, 0.8f, 0.1f);
+            s.Stroke($"{x},650 {x + 1},606", d.Accent.Line, 1.4f, 0.8f, 0.1f);
         Ornaments.Jewel(s.Placed(0, 513), d, 7);
     }
 

@@ -232,7 +232,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     void LowerLid(SKPoint corner)
     {
         SKColor soft = Tone.Mix(lash, Tone.Mix(skin.Line, blood, 0.3f), 0.5f);
-        sheet.Fold(
+        sheet.Stroke(
             At(corner, -1, 7) + At(Lower(0), 0.4f, 0.4f) + At(Lower(1), 0, 0.5f) + At(Lower(2), 0, 0.3f),
             soft.Alpha(0.8f),
             2.3f,

@@ -300,7 +300,7 @@ sealed class HairBrush
             [new(blade.At(edge, 0.6f), false), new(Out(0.8f, 2 * far), false), new(Out(0.97f, 7 * far), false)],
             closed: false
         );
-        sheet.Fold(hair, Tone.Mix(Tone.Shade, Tone.Line, 0.45f), 2, 0.9f, 0.05f);
+        sheet.Stroke(hair, Tone.Mix(Tone.Shade, Tone.Line, 0.45f), 2, 0.9f, 0.05f);
     }
 
     /// <summary>Draws the outline, from nothing at the root to its full width at the tip.</summary>
