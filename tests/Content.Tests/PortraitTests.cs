@@ -10,7 +10,7 @@ namespace VEM.ContentBuilding.Tests;
 
 public sealed class PortraitTests
 {
-    static readonly CharacterTable table = CharacterTable.Read(Project.Content);
+    static readonly CharacterRecipes table = CharacterRecipes.Read(Project.Content);
 
     [Fact]
     public void Every_recipe_can_be_drawn_in_both_forms()
@@ -20,6 +20,40 @@ public sealed class PortraitTests
             Assert.NotEmpty(FigureArtist.Draw(who).Parts);
             Assert.NotEmpty(FigureArtist.Draw(who.Evolve()).Parts);
         });
+    }
+
+    [Fact]
+    public void Accessories_that_would_share_a_part_refuse_each_other()
+    {
+        Dictionary<string, HashSet<string>> parts = Accessories.Names.ToDictionary(word => word, word => Wear(word));
+
+        foreach ((string one, HashSet<string> its) in parts)
+            Assert.All(parts.Where(other => string.CompareOrdinal(one, other.Key) < 0 && its.Overlaps(other.Value)), other =>
+                Assert.Contains(one, Assert.Throws<InvalidDataException>(() => Wear(one, other.Key)).Message)
+            );
+    }
+
+    /// <summary>Returns the names of the parts and the chains of bones that these accessories add to a figure.</summary>
+    static HashSet<string> Wear(params string[] words)
+    {
+        CharacterRecipe who = table.Characters[0] with { Accessories = words };
+        var draft = new Draft(who, Stance.Of(who));
+        Accessories.Draw(draft);
+        return [.. draft.Figure.Parts.Select(part => part.Slot), .. draft.Figure.Flows.Keys];
+    }
+
+    [Theory]
+    [InlineData("babydoll", "rolled", "pleated", "pleated")]
+    [InlineData("gown", "fitted", "ball_gown", "fitted")]
+    [InlineData("stage", "rolled", "tiered_frill", "rolled")]
+    public void Pieces_of_a_dress_that_dont_go_together_are_named(string top, string sleeves, string skirt, string wrong)
+    {
+        CharacterRecipe who = table.Characters[0];
+        who = who with { Dress = who.Dress with { Top = top, Sleeves = sleeves, Skirt = skirt } };
+
+        string message = Assert.Throws<InvalidDataException>(() => FigureArtist.Draw(who)).Message;
+        Assert.Contains($"'{top}'", message);
+        Assert.Contains($"'{wrong}'", message);
     }
 
     [Fact]

@@ -6,6 +6,8 @@ sealed class Words<T>(string kind)
 {
     readonly Dictionary<string, T> all = [];
 
+    public IEnumerable<string> Names => all.Keys;
+
     public T this[string word]
     {
         get =>

@@ -23,7 +23,7 @@ sealed class Characters(string contentFolder, Dictionary<string, string> options
         View view = View.Of(name);
         if (options.TryGetValue("times", out string? times))
             view = view with { Times = [.. times.Split(',').Select(time => float.Parse(time, CultureInfo.InvariantCulture))] };
-        CharacterTable table = CharacterTable.Read(contentFolder);
+        CharacterRecipes table = CharacterRecipes.Read(contentFolder);
         // Only those who can join a team have poses and small figures.
         CharacterRecipe[] all = name is "poses" or "small"
             ? [.. table.Characters]

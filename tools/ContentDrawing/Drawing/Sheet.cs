@@ -9,9 +9,6 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     const float NibAngle = -35;
     const float NibRatio = 0.55f;
 
-    /// <summary>From this width on, a line is a trim, not ink.</summary>
-    const float Broad = 3.3f;
-
     /// <summary>The shadow that a piece throws on those below it.</summary>
     static readonly SKColor thrown = SKColor.Parse("#4a1c48").Alpha(0.36f);
 
@@ -250,15 +247,19 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         shader.Dispose();
     }
 
-    /// <summary>Draws an outline whose width changes with its direction, like that of a broad nib.</summary>
+    /// <summary>
+    /// Draws the outline of a shape in ink. On a painted sheet it is a fine line that swells where the shape turns away from the light.
+    /// </summary>
     public void Outline(SKPath shape, SKColor color, float width)
     {
-        if (IsPainted && width < Broad)
-        {
-            // It is thicker where it turns away from the light.
+        if (IsPainted)
             Crescent(shape, color, width * 0.28f, width * 0.37f);
-            width *= 0.34f;
-        }
+        Border(shape, color, IsPainted ? width * 0.34f : width);
+    }
+
+    /// <summary>Draws a border along a shape's edge. Its width changes with its direction, like that of a broad nib.</summary>
+    public void Border(SKPath shape, SKColor color, float width)
+    {
         SKMatrix nib = SKMatrix
             .CreateRotationDegrees(NibAngle)
             .PreConcat(SKMatrix.CreateScale(1, NibRatio))
@@ -313,26 +314,43 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         canvas.Restore();
     }
 
-    /// <summary>Draws a line that is widest in its middle.</summary>
+    /// <summary>Draws a line of ink, which is finer on a painted sheet than on others. It is widest in its middle.</summary>
     /// <param name="start">The width at the start as a fraction of the full width; <paramref name="end"/> likewise.</param>
-    public void Stroke(SKPath line, SKColor color, float width, float start = 0.15f, float end = 0.15f)
-    {
-        if (IsPainted && width < Broad)
-        {
-            // A line that begins wide and runs out is a fold.
-            if (start >= 0.75f && end <= 0.12f)
-                Crease(line, color, width);
-            width *= 0.72f;
-        }
-        using SKPath? swollen = Widened(line, t => width * Pressure(t, start, end));
-        if (swollen is not null)
-            Fill(swollen, color);
-    }
+    public void Stroke(SKPath line, SKColor color, float width, float start = 0.15f, float end = 0.15f) =>
+        Trim(line, color, IsPainted ? width * 0.72f : width, start, end);
 
     public void Stroke(string points, SKColor color, float width, float start = 0.15f, float end = 0.15f)
     {
         using SKPath line = Open(points);
         Stroke(line, color, width, start, end);
+    }
+
+    /// <summary>Draws a line that has its full width on every sheet, such as a cord, a seam or a reflection. It is widest in its middle.</summary>
+    public void Trim(SKPath line, SKColor color, float width, float start = 0.15f, float end = 0.15f)
+    {
+        using SKPath? swollen = Widened(line, t => width * Pressure(t, start, end));
+        if (swollen is not null)
+            Fill(swollen, color);
+    }
+
+    public void Trim(string points, SKColor color, float width, float start = 0.15f, float end = 0.15f)
+    {
+        using SKPath line = Open(points);
+        Trim(line, color, width, start, end);
+    }
+
+    /// <summary>Draws a fold of cloth or skin: a line of ink that begins wide and runs out, and on a painted sheet the soft shade beside it.</summary>
+    public void Fold(SKPath line, SKColor color, float width, float start = 0.8f, float end = 0.05f)
+    {
+        if (IsPainted)
+            Crease(line, color, width);
+        Stroke(line, color, width, start, end);
+    }
+
+    public void Fold(string points, SKColor color, float width, float start = 0.8f, float end = 0.05f)
+    {
+        using SKPath line = Open(points);
+        Fold(line, color, width, start, end);
     }
 
     /// <summary>Draws a ribbon of constant width, such as a belt or a trim.</summary>

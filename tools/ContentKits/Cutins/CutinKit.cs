@@ -10,7 +10,7 @@ public sealed class CutinKit : IContentKit
     {
         CutinTable table = CutinTable.Read(contentFolder);
         Parts parts = Parts.Read(contentFolder);
-        return CharacterTable.Read(contentFolder).Characters.SelectMany(who => Character(table.Of(who), table, parts));
+        return CharacterRecipes.Read(contentFolder).Characters.SelectMany(who => Character(table.Of(who), table, parts));
     }
 
     /// <param name="kind">"bc" or "ex".</param>

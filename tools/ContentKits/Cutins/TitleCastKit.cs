@@ -16,7 +16,7 @@ public sealed class TitleCastKit : IContentKit
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
-        Dictionary<int, CharacterRecipe> characters = CharacterTable.Read(contentFolder).Characters.ToDictionary(who => who.Id);
+        Dictionary<int, CharacterRecipe> characters = CharacterRecipes.Read(contentFolder).Characters.ToDictionary(who => who.Id);
         return cast.SelectMany(role =>
         {
             CharacterRecipe who = characters[role.Id] with { Pose = role.Pose, Facing = role.Facing };

@@ -18,7 +18,7 @@ public sealed class EntranceKit : IContentKit
     {
         (EntranceTable table, CutinTable cutins) = (EntranceTable.Read(contentFolder), CutinTable.Read(contentFolder));
         Parts parts = Parts.Read(contentFolder);
-        Dictionary<int, Performer> cast = CharacterTable.Read(contentFolder).Characters.ToDictionary(who => who.Id, cutins.Of);
+        Dictionary<int, Performer> cast = CharacterRecipes.Read(contentFolder).Characters.ToDictionary(who => who.Id, cutins.Of);
         IEnumerable<Form> forms = cast.Values.SelectMany(performer => (Form[])[table.FirstOf(performer, cutins), table.FinalOf(performer)]);
         IEnumerable<Staging> stagings = Directory
             .GetFiles(Path.Combine(contentFolder, "Recipes", "Entrances", "Stagings"), "*.xml")

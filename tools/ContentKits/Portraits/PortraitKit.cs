@@ -12,7 +12,7 @@ public sealed class PortraitKit : IContentKit
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
-        CharacterTable table = CharacterTable.Read(contentFolder);
+        CharacterRecipes table = CharacterRecipes.Read(contentFolder);
         string[] circled = Circled(contentFolder);
         return
         [

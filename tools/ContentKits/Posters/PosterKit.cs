@@ -20,7 +20,7 @@ public sealed class PosterKit : IContentKit
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         (CutinTable cutins, Parts parts) = (CutinTable.Read(contentFolder), Parts.Read(contentFolder));
-        Dictionary<int, Performer> performers = CharacterTable
+        Dictionary<int, Performer> performers = CharacterRecipes
             .Read(contentFolder)
             .Characters.ToDictionary(who => who.Id, who => cutins.Of(who) with { Depth = Performer.CalmDepth });
         string blankLogo = File.ReadAllText(Path.Combine(contentFolder, "Recipes", "Posters", "Logo.svg"));

@@ -18,7 +18,7 @@ public sealed class SmallFigureKit : IContentKit
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
-        IReadOnlyList<CharacterRecipe> everyone = CharacterTable.Read(contentFolder).Characters;
+        IReadOnlyList<CharacterRecipe> everyone = CharacterRecipes.Read(contentFolder).Characters;
         return everyone
             .SelectMany(who => Pieces(Folder, who))
             .Concat(everyone.Where(who => crew.Contains(who.Id)).SelectMany(who => Pieces(BuiltIn, who)));
@@ -31,7 +31,7 @@ public sealed class SmallFigureKit : IContentKit
     }
 
     /// <summary>Changes with the drawing code.</summary>
-    static string Version => $"{CodeFingerprint.Of(typeof(SmallFigureKit))} {CodeFingerprint.Of(typeof(CharacterTable))}";
+    static string Version => $"{CodeFingerprint.Of(typeof(SmallFigureKit))} {CodeFingerprint.Of(typeof(CharacterRecipes))}";
 
     internal static SkeletonSource Make(CharacterRecipe who)
     {

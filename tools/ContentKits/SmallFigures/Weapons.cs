@@ -5,7 +5,7 @@ static class Weapons
 {
     static readonly Tone steel = Dye.Metal("#c3cce4");
     static readonly Tone wood = Dye.Cloth("#a9744a");
-    static readonly Tone paper = Dye.Cloth("#fff6e2");
+    static readonly Tone paper = Materials.Paper;
 
     public static void Draw(SmallFigure figure) => figure.Draw("weapon", "hand_r", sheet => Weapon(sheet, figure));
 
@@ -53,8 +53,8 @@ static class Weapons
                 break;
             case "drop_staff":
                 Pole(s, metal, -44, 34, 2.4f);
-                s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Line, 4.9f, 0.8f, 0.3f);
-                s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Base, 3.4f, 0.8f, 0.3f);
+                s.Trim("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Line, 4.9f, 0.8f, 0.3f);
+                s.Trim("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Base, 3.4f, 0.8f, 0.3f);
                 Ornaments.Gem(s.Placed(0, -59), figure.Gem, 6, 1.3f);
                 break;
             case "moon_staff":
@@ -106,7 +106,7 @@ static class Weapons
                 break;
             case "dividers":
                 Pole(s, accent, -16, 10, 2.4f);
-                s.Stroke("-13,-46 0,-39 13,-46", metal.Line, 3.4f, 1, 1);
+                s.Trim("-13,-46 0,-39 13,-46", metal.Line, 3.4f, 1, 1);
                 s.Both(side => side.Piece("0,-20! 5,-22! 22,-74! 15,-62!", metal));
                 s.Ball(0, -20, 6, 6, metal);
                 figure.Jewel(s, 0, -20, 2.8f);
@@ -176,7 +176,7 @@ static class Weapons
         foreach (float x in (float[])[-4, 0.5f, 5])
             s.Piece($"{x - 1.8f},39! {x + 1.8f},39! {x},46!", Dye.Cloth("#fffaf0"), Shapes.Thin, 0);
         s.Piece("-6,26! 6,26! 8.5,34 6,41 0,42.5 -6,41 -8.5,34", figure.Accent);
-        s.Stroke("-6.6,27 6.6,27", figure.Second.Base, 3.6f, 1, 1);
+        s.Trim("-6.6,27 6.6,27", figure.Second.Base, 3.6f, 1, 1);
     }
 
     /// <summary>A fighter's gauntlet.</summary>

@@ -18,7 +18,7 @@ sealed class StillPainter(string contentFolder)
     readonly Motifs motifs = new(contentFolder);
     readonly CutinTable cutins = CutinTable.Read(contentFolder);
     readonly Parts parts = Parts.Read(contentFolder);
-    readonly Dictionary<int, CharacterRecipe> characters = CharacterTable.Read(contentFolder).Characters.ToDictionary(who => who.Id);
+    readonly Dictionary<int, CharacterRecipe> characters = CharacterRecipes.Read(contentFolder).Characters.ToDictionary(who => who.Id);
     readonly Dictionary<int, EnemySource> enemies = EnemyKit.Sources(contentFolder).ToDictionary(enemy => enemy.Id);
 
     /// <summary>Everything from which the picture is made, as one text.</summary>

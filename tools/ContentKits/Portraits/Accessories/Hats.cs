@@ -17,8 +17,8 @@ static class Hats
                 2.6f,
                 14
             );
-            s.Stroke("62,-104 40,-98 16,-110", d.Main.Deep, 3, 0.8f, 0.05f);
-            s.Stroke("-44,-66 -12,-60 18,-70", d.Main.Deep, 2.6f, 0.8f, 0.05f);
+            s.Fold("62,-104 40,-98 16,-110", d.Main.Deep, 3);
+            s.Fold("-44,-66 -12,-60 18,-70", d.Main.Deep, 2.6f);
             s.Part("-178,54! -132,20 -84,12 0,4 84,12 132,20 178,54! 150,60 96,46 0,38 -96,46 -150,60", d.Main, 2.6f, 8);
             s.Band("-172,54 -96,41 0,33 96,41 172,54", d.Metal, 5, 1.5f);
             s.Part("-86,14! 0,2 86,14! 78,-18! 0,-30 -78,-18!", d.Accent, 2.2f, 6);
@@ -55,7 +55,7 @@ static class Hats
         {
             s.Part("-92,54! -88,0 -50,-48 10,-66 70,-58 122,-18 156,50 166,130! 150,138! 134,70 108,26 92,54! 0,20", d.Main, 2.6f, 13);
             Ornaments.Scatter(s, d, [(-40, -16, 0.9f), (20, -34, 0.7f), (76, -26, 0.9f), (124, 24, 0.7f), (-6, 4, 0.5f)]);
-            s.Stroke("92,-6 78,-20 60,-24", d.Main.Deep, 2.6f, 0.8f, 0.05f);
+            s.Fold("92,-6 78,-20 60,-24", d.Main.Deep, 2.6f);
             using SKPath brim = s.Closed("-102,66 -84,36 -44,16 0,10 44,16 84,36 102,66 98,88 84,72 44,48 0,42 -44,48 -84,72 -98,88");
             s.Piece(brim, d.Second, 2.4f, 8);
             using SKPath star = Ornaments.Sign(s.Placed(158, 146, 1.7f, 1.7f, 12), "star");
@@ -102,8 +102,8 @@ static class Hats
                 0.7f
             );
             string lining = $"-105,{side} -107,172 -101,110 -77,54 -40,28 0,22 40,28 77,54 101,110 107,172 105,{side}";
-            s.Stroke(lining, d.Second.Line, 17, 0.1f, 0.1f);
-            s.Stroke(lining, d.Second.Base, 12.5f, 0.06f, 0.06f);
+            s.Trim(lining, d.Second.Line, 17, 0.1f, 0.1f);
+            s.Trim(lining, d.Second.Base, 12.5f, 0.06f, 0.06f);
         }
     }
 
@@ -112,8 +112,8 @@ static class Hats
         Sheet s = front.Placed(0, 13);
         s.Part("-108,34! -112,-6 -70,-40 0,-50 66,-42 104,-12 98,40! 50,16 0,12 -56,20", d.Main, 2.5f, 12);
         s.Band("-104,36 -56,21 0,13 50,17 96,40", d.Second, 8, 1.9f);
-        s.Stroke("4,-48 2,-60 8,-66", d.Main.Line, 5, 0.9f, 0.6f);
-        s.Stroke("-84,-4 -40,-22 10,-24", d.Main.Light.Alpha(0.6f), 5, 0.1f, 0.1f);
+        s.Trim("4,-48 2,-60 8,-66", d.Main.Line, 5, 0.9f, 0.6f);
+        s.Trim("-84,-4 -40,-22 10,-24", d.Main.Light.Alpha(0.6f), 5, 0.1f, 0.1f);
         Ornaments.Brooch(s.Placed(58, 6, 1.4f, 1.4f), d);
     }
 
@@ -124,8 +124,8 @@ static class Hats
         s.Part("-86,30! -112,4 -122,-34 -96,-70 -52,-74 -22,-98 24,-96 48,-74 92,-74 122,-36 110,4 86,30! 0,14", linen, 2.6f, 12);
         s.Both(half =>
         {
-            half.Stroke("60,18 66,-14 84,-42", linen.Deep, 2.6f, 0.8f, 0.05f);
-            half.Stroke("26,12 26,-22 38,-54", linen.Deep, 2.4f, 0.8f, 0.05f);
+            half.Fold("60,18 66,-14 84,-42", linen.Deep, 2.6f);
+            half.Fold("26,12 26,-22 38,-54", linen.Deep, 2.4f);
         });
         s.Part("-90,34! -84,8 -44,-4 0,-8 44,-4 84,8 90,34! 48,16 0,11 -48,16", d.Accent, 2.3f, 6);
         Ornaments.Brooch(s.Placed(0, 1, 1.25f, 1.25f), d);
@@ -159,8 +159,8 @@ static class Hats
         Sheet s = front.Placed(0, 14, 1.08f, 1.08f);
         s.Part("-88,38! -80,-4! 80,-4! 88,38! 46,20 0,14 -46,20", d.Main, 2.4f, 8);
         s.Part("0,-52! 122,-16! 0,18! -122,-16!", d.Main, 2.5f, 7);
-        s.Stroke("0,-18 60,-12 100,10 104,60", d.Metal.Line, 5, 0.8f, 0.8f);
-        s.Stroke("0,-18 60,-12 100,10 104,60", d.Metal.Base, 2.8f, 0.8f, 0.8f);
+        s.Trim("0,-18 60,-12 100,10 104,60", d.Metal.Line, 5, 0.8f, 0.8f);
+        s.Trim("0,-18 60,-12 100,10 104,60", d.Metal.Base, 2.8f, 0.8f, 0.8f);
         s.Part("99,58! 109,58! 113,90! 95,90!", d.Metal, 1.9f, 3);
         Ornaments.Button(s.Placed(0, -18), d.Metal, 5);
     }

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Pins, bands and circlets.</summary>
+/// <summary>What is worn in or on the hair, except hats: pins, bands, crowns, masks and horns.</summary>
 static class Headwear
 {
     const string Hairline = "-105,106 -98,78 -72,48 -36,31 0,26 36,31 72,48 98,78 105,106";
@@ -150,12 +150,12 @@ static class Headwear
         Tone towel = Dye.Cloth("#fff8ea");
         Around(s, d, "-132,132 -99,82 -74,56 -38,41 0,36 38,41 74,56 99,82 132,132", towel, 21);
         foreach ((float x, float y) in ((float, float)[])[(-92, 76), (-66, 53), (-36, 42), (-4, 37), (66, 53), (92, 76)])
-            s.Stroke($"{x - 7},{y + 9} {x},{y} {x + 9},{y - 8}", d.Accent.Base, 5.5f, 0.6f, 0.6f);
+            s.Trim($"{x - 7},{y + 9} {x},{y} {x + 9},{y - 8}", d.Accent.Base, 5.5f, 0.6f, 0.6f);
         s.Part("24,36! 8,10 14,-12 26,-20! 32,4 36,30!", towel, 2.2f, 5);
         s.Part("38,36! 44,10 60,-6 76,-8! 66,14 50,38!", towel, 2.2f, 5);
         using SKPath knot = Ornaments.Oval(s, 34, 42, 17, 14);
         s.Piece(knot, towel, 2.2f, 5);
-        s.Stroke("24,44 34,38 44,40", d.Accent.Base, 4.5f, 0.6f, 0.6f);
+        s.Trim("24,44 34,38 44,40", d.Accent.Base, 4.5f, 0.6f, 0.6f);
     }
 
     /// <summary>Seven small flames that float around the head.</summary>
@@ -183,7 +183,7 @@ static class Headwear
             for (int i = -4; i <= 4; i++)
             {
                 Sheet ear = s.Placed(0, 104, 1, 1, i * 21);
-                ear.Stroke("0,-90 0,-206", grain.Shade, 4.5f, 0.9f, 0.9f);
+                ear.Trim("0,-90 0,-206", grain.Shade, 4.5f, 0.9f, 0.9f);
                 for (int row = 0; row < 4; row++)
                 {
                     float y = -176 - row * 15;
@@ -219,7 +219,7 @@ static class Headwear
 
     public static void Goggles(Sheet s, Draft d)
     {
-        Tone leather = Dye.Leather("#8a5638"),
+        Tone leather = Materials.Leather,
             glass = Dye.Cloth("#8fe0e8");
         Around(s, d, "-128,124 -101,82 -72,52 -36,38 0,34 36,38 72,52 101,82 128,124", leather, 13);
         s.Both(half =>
@@ -230,7 +230,7 @@ static class Headwear
             half.Piece(lens, glass, 1.9f, 5);
         });
         foreach (float x in (float[])[-38, 26])
-            s.Stroke($"{x},38 {x + 6},28 {x + 12},22", SKColors.White.Alpha(0.9f), 5, 0.3f, 0.3f);
+            s.Trim($"{x},38 {x + 6},28 {x + 12},22", SKColors.White.Alpha(0.9f), 5, 0.3f, 0.3f);
     }
 
     public static void Horns(Draft d, Tone tone, float size)
@@ -251,12 +251,12 @@ static class Headwear
         s.Part("-26,-34! -18,-18 0,-22 18,-18 26,-34! 34,-8 26,18 8,38 0,42 -8,38 -26,18 -34,-8", white, 2.3f, 7);
         s.Both(half =>
         {
-            half.Stroke("6,6 14,-1 24,-4", d.Accent.Line, 4, 0.2f, 0.4f);
+            half.Trim("6,6 14,-1 24,-4", d.Accent.Line, 4, 0.2f, 0.4f);
             half.Part("22,-26! 27,-12 18,-14!", d.Accent, 1.4f, 0);
-            half.Stroke("14,18 22,14 28,8", d.Accent.Base, 3.4f, 0.4f, 0.1f);
+            half.Trim("14,18 22,14 28,8", d.Accent.Base, 3.4f, 0.4f, 0.1f);
         });
         s.Part("-4,32! 4,32! 0,38!", d.Accent, 1.4f, 0);
-        s.Stroke("0,-16 0,-6", d.Accent.Base, 5, 0.4f, 0.2f);
+        s.Trim("0,-16 0,-6", d.Accent.Base, 5, 0.4f, 0.2f);
     }
 
     public static void OniMask(Sheet s, Draft d)
@@ -266,10 +266,10 @@ static class Headwear
         s.Part("0,-28 22,-24 32,-4 26,20 12,36 0,40 -12,36 -26,20 -32,-4 -22,-24", ivory, 2.3f, 7);
         s.Both(half =>
         {
-            half.Stroke("6,-2 15,-6 24,-12", Tone.Ink, 5, 0.3f, 0.4f);
-            half.Stroke("8,-14 18,-20", d.Accent.Base, 4, 0.4f, 0.2f);
+            half.Trim("6,-2 15,-6 24,-12", Tone.Ink, 5, 0.3f, 0.4f);
+            half.Trim("8,-14 18,-20", d.Accent.Base, 4, 0.4f, 0.2f);
         });
-        s.Stroke("-14,20 0,26 14,20", d.Accent.Line, 4, 0.3f, 0.3f);
+        s.Trim("-14,20 0,26 14,20", d.Accent.Line, 4, 0.3f, 0.3f);
         s.Both(half => half.Part("6,22! 12,21! 9,13!", ivory, 1.4f, 0));
     }
 }

@@ -3,16 +3,13 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Things that a character always has with her: a bag, some birds, a set of bells.</summary>
 static class Luggage
 {
-    static readonly Tone Paper = Dye.Cloth("#fff6e2");
-    static readonly Tone Wood = Dye.Cloth("#8a5a3c");
-
     /// <summary>A canvas bag full of newspapers, its strap across the chest.</summary>
     public static void NewsBag(Draft d) => d.OnBody(new("belt", "hips", "news_bag") { Flows = ["spine"] }, s =>
         {
             Tone canvas = Dye.Cloth("#b98a56");
             s.Band("58,304 20,380 -26,470 -70,560", canvas, 17, 2.1f);
             foreach ((float x, float turn) in ((float, float)[])[(-106, -14), (-86, -4), (-66, 8)])
-                s.Placed(x, 584, 1, 1, turn).Part("-11,10! -11,-52! 11,-52! 11,10!", Paper, 2, 4);
+                s.Placed(x, 584, 1, 1, turn).Part("-11,10! -11,-52! 11,-52! 11,10!", Materials.Paper, 2, 4);
             s.Part("-132,566! -42,566! -46,664 -60,674 -116,674 -128,664!", canvas, 2.4f, 9);
             s.Part("-134,562! -40,562! -44,606 -87,622 -130,606!", Dye.Cloth(canvas.Shade), 2.2f, 6);
             Ornaments.Brooch(s.Placed(-87, 600, 1.3f, 1.3f), d);
@@ -44,8 +41,8 @@ static class Luggage
             new("wings", "chest", "carillon"),
             s =>
             {
-                s.Stroke("-300,250 -220,130 -116,64 0,44 116,64 220,130 300,250", Wood.Line, 26, 0.9f, 0.9f);
-                s.Stroke("-298,247 -220,130 -116,64 0,44 116,64 220,130 298,247", Wood.Base, 20, 0.9f, 0.9f);
+                s.Trim("-300,250 -220,130 -116,64 0,44 116,64 220,130 300,250", Materials.Wood.Line, 26, 0.9f, 0.9f);
+                s.Trim("-298,247 -220,130 -116,64 0,44 116,64 220,130 298,247", Materials.Wood.Base, 20, 0.9f, 0.9f);
                 s.Both(half =>
                 {
                     foreach (
@@ -60,11 +57,11 @@ static class Luggage
     /// <summary>A bell that hangs from the origin.</summary>
     public static void Bell(Sheet s, Draft d)
     {
-        s.Stroke("0,-4 0,14", d.Metal.Line, 6, 0.9f, 0.9f);
+        s.Trim("0,-4 0,14", d.Metal.Line, 6, 0.9f, 0.9f);
         using SKPath clapper = Ornaments.Oval(s, 0, 86, 9, 10);
         s.Piece(clapper, d.Metal, 2.1f, 3);
         s.Part("-14,12 0,8 14,12 26,26 30,52 44,78! 0,88 -44,78! -30,52 -26,26", d.Metal, 2.5f, 9);
         s.Band("-31,54 0,62 31,54", d.Accent, 7, 1.7f);
-        s.Stroke("-14,24 -20,48", SKColors.White.Alpha(0.85f), 5, 0.3f, 0.3f);
+        s.Trim("-14,24 -20,48", SKColors.White.Alpha(0.85f), 5, 0.3f, 0.3f);
     }
 }

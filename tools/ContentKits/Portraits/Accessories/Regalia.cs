@@ -38,7 +38,7 @@ static class Regalia
     /// <summary>A backpack that unfolds into a shop, with a roof over the shopkeeper.</summary>
     public static void Stall(Draft d) => Behind(d, "stall", s =>
         {
-            Tone wood = Dye.Cloth("#a8704a");
+            Tone wood = Materials.PaleWood;
             s.Both(half => half.Part("194,-30! 208,-30! 208,470! 194,470!", wood, 2.2f, 4));
             s.Part("-200,286! 200,286! 200,470! -200,470!", wood, 2.4f, 8);
             foreach (float y in (float[])[300, 384])

@@ -59,7 +59,7 @@ static class Wings
             s.Piece(eye, d.Metal, 2.2f, 6);
             using SKPath moon = Ornaments.Sign(s.Placed(222, 264, 1.5f, 1.5f), "moon");
             s.Fill(moon, d.Main.Deep);
-            s.Stroke("40,390 130,320 200,280", d.Main.Line, 2.4f, 0.8f, 0.1f);
+            s.Fold("40,390 130,320 200,280", d.Main.Line, 2.4f, 0.8f, 0.1f);
         });
 
     /// <summary>Four translucent wings like a dragonfly's.</summary>
@@ -83,7 +83,7 @@ static class Wings
                 using SKPath wing = s.Closed(shape);
                 s.Fill(wing, Sheet.Gradient(wing, glass.Light, glass.Base.Alpha(0.82f)));
                 foreach (string vein in veins)
-                    s.Stroke(vein, SKColors.White.Alpha(0.9f), 4, 0.9f, 0.1f);
+                    s.Trim(vein, SKColors.White.Alpha(0.9f), 4, 0.9f, 0.1f);
                 s.Outline(wing, d.Accent.Deep, 2.4f);
             }
             using SKPath star = Ornaments.Sign(s.Placed(300, 152, 1.1f, 1.1f, 12), d.Dress.Motif);
@@ -100,8 +100,8 @@ static class Wings
             );
             foreach ((float x, float y) in ((float, float)[])[(350, 340), (280, 380), (214, 412), (140, 446)])
             {
-                s.Stroke($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Line, 9, 0.9f, 0.2f);
-                s.Stroke($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Base, 5, 0.9f, 0.2f);
+                s.Trim($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Line, 9, 0.9f, 0.2f);
+                s.Trim($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Base, 5, 0.9f, 0.2f);
             }
             s.Part("20,410! 50,320 100,236 158,176! 172,140! 184,182 120,262 76,340 50,416!", d.Second, 2.4f, 7);
         });
@@ -150,7 +150,7 @@ static class Wings
                     half.Part("150,446! 186,440 206,456 210,500 204,544 184,558 146,556!", canvas, 2.4f, 8);
                     half.Part("146,440! 188,432 210,448 208,474! 184,482 146,480!", leather, 2.2f, 5);
                     half.Part("0,300! 120,300! 160,322 176,380 178,470 168,548 132,574! 0,574!", canvas, 2.5f, 12);
-                    half.Stroke("150,430 154,490 142,562", canvas.Deep, 2.2f, 0.9f, 0.1f);
+                    half.Fold("150,430 154,490 142,562", canvas.Deep, 2.2f, 0.9f, 0.1f);
                     half.Part("0,294! 122,294! 164,314 182,364 180,420! 140,434 0,438!", leather, 2.4f, 9);
                     for (float y = 330; y < 412; y += 13)
                         half.Stroke($"{164 + (y - 330) * 0.1f},{y} {166 + (y - 330) * 0.1f},{y + 7}", canvas.Light, 2.6f, 0.8f, 0.8f);
@@ -174,8 +174,8 @@ static class Wings
             s =>
                 s.Both(half =>
                 {
-                    half.Stroke("60,340 150,270 190,330 176,420", d.Metal.Line, 17, 0.9f, 0.9f);
-                    half.Stroke("60,340 150,270 190,330 176,420", d.Metal.Shade, 12, 0.9f, 0.9f);
+                    half.Trim("60,340 150,270 190,330 176,420", d.Metal.Line, 17, 0.9f, 0.9f);
+                    half.Trim("60,340 150,270 190,330 176,420", d.Metal.Shade, 12, 0.9f, 0.9f);
                     using SKPath gear = Ornaments.Sign(half.Placed(180, 432, 3, 3, 11), "gear");
                     half.Piece(gear, d.Metal, 2.4f, 7);
                     using SKPath hub = Ornaments.Oval(half, 180, 432, 14, 14);

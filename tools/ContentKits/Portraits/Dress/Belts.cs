@@ -7,7 +7,7 @@ static class Belts
 
     public static void Draw(Draft d) => d.OnBody(new("belt", "hips") { Flows = ["spine"] }, s =>
         {
-            Tone leather = Dye.Leather("#8a5638");
+            Tone leather = Materials.Leather;
             switch (d.Dress.Belt)
             {
                 case "buckle":
@@ -54,8 +54,7 @@ static class Belts
                     Buckle(s.Placed(0, 500, 1.5f, 1.5f), d.Metal);
                     break;
                 case "tools":
-                    // A robe is gathered at the waist, where a skirt lets the belt hang on the hips.
-                    Tools(d.Dress.Skirt == "long_robe" ? s.Placed(0, -27, 1.04f) : s, d, leather);
+                    Tools(d.Skirt.IsGathered ? s.Placed(0, -27, 1.04f) : s, d, leather);
                     break;
                 case "tassel":
                     Tassel(s, d);
@@ -100,8 +99,8 @@ static class Belts
         s.Band(Waist, d.Second, 13, 2);
         for (int i = -5; i <= 5; i++)
             s.Stroke($"{i * 10 - 4},{516 - i * i * 0.3f} {i * 10 + 4},{506 - i * i * 0.3f}", d.Second.Line, 1.7f, 0.8f, 0.8f);
-        s.Both(half => half.Stroke("4,514 20,548 12,584", d.Second.Line, 9, 0.9f, 0.9f));
-        s.Both(half => half.Stroke("4,514 20,548 12,582", d.Second.Base, 5.4f, 0.9f, 0.9f));
+        s.Both(half => half.Trim("4,514 20,548 12,584", d.Second.Line, 9, 0.9f, 0.9f));
+        s.Both(half => half.Trim("4,514 20,548 12,582", d.Second.Base, 5.4f, 0.9f, 0.9f));
         using SKPath knot = Ornaments.Oval(s, 0, 514, 10, 9);
         s.Piece(knot, d.Second, 2, 4);
     }
@@ -127,11 +126,9 @@ static class Belts
 
     static void Ribbon(Sheet s, Draft d)
     {
-        bool high = d.Dress.Top == "babydoll";
-        float y = high ? 408 : 510,
-            w = high ? 72 : 54;
+        (float y, float w) = d.Top.IsShort ? (d.Top.Waist, 72) : (510, 54);
         s.Band($"-{w},{y - 4} 0,{y + 6} {w},{y - 4}", d.Accent, 13, 2);
-        Ornaments.Bow(s.Placed(high ? 0 : 34, y + 4), d.Accent, 25, 2.2f);
+        Ornaments.Bow(s.Placed(d.Top.IsShort ? 0 : 34, y + 4), d.Accent, 25, 2.2f);
     }
 
     static void Tools(Sheet s, Draft d, Tone leather)
@@ -151,7 +148,7 @@ static class Belts
     static void Tassel(Sheet s, Draft d)
     {
         s.Band(Waist, d.Accent, 13, 2);
-        s.Stroke("-30,512 -36,560 -32,600", d.Accent.Line, 4.4f, 0.9f, 0.9f);
+        s.Trim("-30,512 -36,560 -32,600", d.Accent.Line, 4.4f, 0.9f, 0.9f);
         Ornaments.Jewel(s.Placed(-33, 586), d, 9);
         using SKPath fringe = s.Closed("-39,598! -27,598! -22,650! -30,656 -44,650!");
         s.Piece(fringe, d.Accent, 1.9f, 4);
@@ -163,10 +160,10 @@ static class Belts
     static void Cord(Sheet s, Draft d)
     {
         s.Band("-58,508 0,518 58,508", d.Metal, 7, 1.7f);
-        s.Stroke("12,516 20,600 14,690", d.Metal.Line, 7, 0.9f, 0.9f);
-        s.Stroke("12,516 20,600 14,690", d.Metal.Base, 3.8f, 0.9f, 0.9f);
-        s.Stroke("16,516 32,580 30,640", d.Metal.Line, 7, 0.9f, 0.9f);
-        s.Stroke("16,516 32,580 30,640", d.Metal.Base, 3.8f, 0.9f, 0.9f);
+        s.Trim("12,516 20,600 14,690", d.Metal.Line, 7, 0.9f, 0.9f);
+        s.Trim("12,516 20,600 14,690", d.Metal.Base, 3.8f, 0.9f, 0.9f);
+        s.Trim("16,516 32,580 30,640", d.Metal.Line, 7, 0.9f, 0.9f);
+        s.Trim("16,516 32,580 30,640", d.Metal.Base, 3.8f, 0.9f, 0.9f);
         foreach ((float x, float y) in ((float, float)[])[(14, 694), (30, 644)])
             Ornaments.Brooch(s.Placed(x, y), d);
     }

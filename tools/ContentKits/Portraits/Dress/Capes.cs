@@ -7,7 +7,7 @@ static class Capes
     {
         ["none"] = _ => { },
         ["short"] = d => Back(d, d.Accent, d.Main, 700, 168, 6),
-        ["long"] = d => Back(d, d.Dress.Top == "plate" ? d.Second : d.Accent, d.Metal, 1010, 214, 7),
+        ["long"] = d => Back(d, d.Top.Sheen == Sheen.Metal ? d.Second : d.Accent, d.Metal, 1010, 214, 7),
         ["torn_long"] = Torn,
         ["hooded"] = d => Back(d, d.Second, d.Metal, 960, 206, 7),
         ["mantle"] = Mantle,
@@ -54,7 +54,7 @@ static class Capes
             var cut = new SkirtCut(306, hem, 74, width, folds, Bell: 0.75f, Dip: -20, Wave: 16);
             Tone dim = Dye.Cloth(Tone.Multiply(cloth.Base, 0.88f, 0.84f, 0.93f));
             using SKPath cape = cut.Draw(s, dim, line: 2.4f);
-            s.Inside(cape, () => s.Outline(cape, trim.Base, 11));
+            s.Inside(cape, () => s.Border(cape, trim.Base, 11));
             s.Outline(cape, dim.Line, 2.4f);
         });
     }
@@ -71,9 +71,9 @@ static class Capes
             s.Piece(cape, cloth, 2.5f, 14);
             s.Both(half =>
             {
-                half.Stroke("196,960 170,760 116,500", cloth.Deep, 5, 0.9f, 0.05f);
-                half.Stroke("150,980 132,800 96,560", cloth.Deep, 4, 0.9f, 0.05f);
-                half.Stroke("226,900 196,740 150,540", cloth.Line, 2.2f, 0.9f, 0.05f);
+                half.Trim("196,960 170,760 116,500", cloth.Deep, 5, 0.9f, 0.05f);
+                half.Trim("150,980 132,800 96,560", cloth.Deep, 4, 0.9f, 0.05f);
+                half.Fold("226,900 196,740 150,540", cloth.Line, 2.2f, 0.9f, 0.05f);
             });
         });
     }
@@ -88,7 +88,7 @@ static class Capes
                     $"10,304! 26,286 62,290 103,318 121,{hem - 34} 130,{hem + 2}! 116,{hem - 4} 102,{hem + 12} 84,{hem + 2} 66,{hem + 10} 50,{hem - 8} 34,{hem - 26}! 28,364 18,332!"
                 );
                 half.Piece(cape, cloth, 2.4f, 9);
-                half.Inside(cape, () => half.Outline(cape, trim.Base, 9));
+                half.Inside(cape, () => half.Border(cape, trim.Base, 9));
                 half.Outline(cape, cloth.Line, 2.4f);
                 Creases.Pull(half, cloth, $"84,{hem - 3} 80,{hem - 44} 64,326", 12);
                 Creases.Pull(half, cloth, $"50,{hem - 13} 50,{hem - 48} 44,330", 10);
@@ -98,8 +98,7 @@ static class Capes
                 Half(s.Placed(0, 0, -1, 1));
             else
                 s.Both(Half);
-            // A sailor's bow has the same brooch, just below.
-            if (d.Dress.Collar != "sailor")
+            if (!d.Collar.HasBrooch)
                 Ornaments.Brooch(s.Placed(onlyLeft ? -24 : 0, 316, 1.3f, 1.3f), d);
         });
 
@@ -148,7 +147,7 @@ static class Capes
             s.Both(half =>
             {
                 foreach ((float x, float y) in ((float, float)[])[(100, 350), (78, 322), (48, 326), (28, 352)])
-                    half.Stroke($"{x},{y} {x + 3},{y + 10}", Tone.Ink, 4, 0.9f, 0.2f);
+                    half.Trim($"{x},{y} {x + 3},{y + 10}", Tone.Ink, 4, 0.9f, 0.2f);
             });
             Ornaments.Jewel(s.Placed(0, 356), d, 9);
         });

@@ -24,17 +24,13 @@ static class Collars
         ["bow_tie"] = new(BowTie),
         ["wide_white"] = new(WideWhite, OnShoulders: true),
         ["capelet"] = new(Capelet, OnShoulders: true),
-        ["sailor"] = new(Sailor, OnShoulders: true),
+        ["sailor"] = new(Sailor, OnShoulders: true, HasBrooch: true),
     };
 
-    /// <param name="OnShoulders">Whether it also covers the arms.</param>
-    sealed record Collar(Action<Sheet, Draft> Draw, bool OnShoulders = false);
+    public static Collar Of(string word) => collars[word];
 
-    public static void Draw(Draft d)
-    {
-        Collar collar = collars[d.Dress.Collar];
-        d.OnBody(new(collar.OnShoulders ? "mantle" : "collar", "chest") { Flows = ["spine"] }, s => collar.Draw(s, d));
-    }
+    public static void Draw(Draft d) =>
+        d.OnBody(new(d.Collar.OnShoulders ? "mantle" : "collar", "chest") { Flows = ["spine"] }, s => d.Collar.Draw(s, d));
 
     static void Choker(Sheet s, Tone tone) => s.Band("-21,272 -12,280 0,283 12,280 21,272", tone, 9, 1.8f);
 
@@ -60,10 +56,10 @@ static class Collars
         at.Stroke("0,4 0,9", d.Metal.Line, 2.4f, 0.9f, 0.9f);
     }
 
-    /// <summary>A large bow on the chest. The strapless stage dress hangs from the choker, by bands that end under the bow.</summary>
+    /// <summary>A large bow on the chest. A strapless top hangs from the choker, by bands that end under the bow.</summary>
     static void BigRibbon(Sheet s, Draft d)
     {
-        if (d.Dress.Top == "stage")
+        if (d.Top.IsStrapless)
             s.Both(half => half.Band("17,280 23,308 37,344", d.Accent, 9, 1.7f));
         Choker(s, d.Accent);
         Ornaments.Bow(s.Placed(0, 352), d.Accent, 34);
@@ -166,8 +162,8 @@ static class Collars
             half.Stroke("32,290 44,300 60,300", fur.Deep, 2.2f, 0.2f, 0.1f);
             half.Stroke("44,318 58,322 72,318", fur.Deep, 2.2f, 0.2f, 0.1f);
         });
-        s.Stroke("-24,322 0,336 24,322", d.Metal.Line, 6, 0.9f, 0.9f);
-        s.Stroke("-24,322 0,336 24,322", d.Metal.Base, 3.4f, 0.9f, 0.9f);
+        s.Trim("-24,322 0,336 24,322", d.Metal.Line, 6, 0.9f, 0.9f);
+        s.Trim("-24,322 0,336 24,322", d.Metal.Base, 3.4f, 0.9f, 0.9f);
     }
 
     static void Mandarin(Sheet s, Draft d)

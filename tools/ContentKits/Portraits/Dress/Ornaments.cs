@@ -110,8 +110,8 @@ static class Ornaments
         {
             using SKPath loop = half.Closed("2,-3! 10,-12 21,-13 25,-4 22,8 12,8 2,4!");
             half.Piece(loop, tone, line, 4);
-            half.Stroke("4,0 11,-3 18,-3", tone.Deep, 1.7f, 0.8f, 0.1f);
-            half.Stroke("4,2 10,3 15,5", tone.Deep, 1.4f, 0.8f, 0.1f);
+            half.Fold("4,0 11,-3 18,-3", tone.Deep, 1.7f, 0.8f, 0.1f);
+            half.Fold("4,2 10,3 15,5", tone.Deep, 1.4f, 0.8f, 0.1f);
         });
         using SKPath knot = s.Closed("-5,-5 0,-6 5,-5 6,0 5,5 0,6 -5,5 -6,0");
         s.Piece(knot, tone, line, 2.5f);
@@ -192,7 +192,7 @@ static class Ornaments
         {
             float t = (float)i / waves;
             using SKPath fold = Curve.Straight([On(t, depth * 0.84f), On(t + 0.05f / waves, depth * 0.25f)], closed: false);
-            at.Stroke(fold, tone.Line.Alpha(0.8f), line * 0.8f, 0.9f, 0.1f);
+            at.Fold(fold, tone.Line.Alpha(0.8f), line * 0.8f, 0.9f, 0.1f);
         }
         at.Outline(shape, tone.Line, line);
     }

@@ -5,12 +5,20 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="To">Where it ends: 0 is the shoulder, 1 the elbow, 2 the wrist.</param>
 sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
 {
+    /// <summary>What is cut off at the upper edge of a sleeve, whose shape has round ends.</summary>
+    public const string Above = "-60,0! 60,0! 60,-60! -60,-60!";
+
+    /// <summary>What is cut off at its lower edge.</summary>
+    public const string Below = "-60,0! 60,0! 60,60! -60,60!";
+
     const float Line = 2.3f,
         Shade = 8;
 
     /// <summary>Draws the half above the elbow. On the chest it has no edge but a fold that rises from the armpit.</summary>
     public void DrawUpper(Sheet s, Draft d, Arm arm)
     {
+        if (d.Top.IsStrapless)
+            throw new InvalidDataException($"The top '{d.Dress.Top}' has no armholes for the sleeves '{d.Dress.Sleeves}'.");
         float end = MathF.Min(To, 1);
         using SKPath sleeve = arm.Shape(Ease, 0, end, Flare * end / To),
             chest = OnBody(d, arm, "0,270! 58,270! 58,330! 60,396! 0,396!"),
@@ -28,8 +36,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             s.Outline(sleeve, Cloth.Line, Line);
         });
         s.Inside(sleeve, () => Shoulder(s, arm));
-        // The sleeve runs out into a top of its own colour.
-        if (d.Dress.Top != "mandarin")
+        if (!d.Top.HasShoulderSeams)
         {
             using SKPath inside = Armhole(d, arm);
             s.Fade(inside, 5);
@@ -65,7 +72,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     {
         using SKPath whole = arm.Shape(Ease, 0, To, Flare),
             fore = arm.Forearm(Ease, 0, To, Flare),
-            beyond = Flare > 0 ? new SKPath() : arm.Along(s, To).Closed(Sleeves.Below);
+            beyond = Flare > 0 ? new SKPath() : arm.Along(s, To).Closed(Below);
         s.Outside(beyond, () =>
         {
             s.Fill(fore, Colors(arm));
@@ -81,7 +88,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     /// <summary>Continues the pattern of a woven top on its sleeve.</summary>
     public void Weave(Sheet s, Draft d, SKPath sleeve)
     {
-        if (Tops.IsWoven(d) && Cloth == d.Main)
+        if (d.Top.IsWoven && Cloth == d.Main)
             s.Inside(sleeve, () => Ornaments.Weave(s, d, Cloth, sleeve.TightBounds));
     }
 

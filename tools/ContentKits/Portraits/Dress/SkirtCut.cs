@@ -80,7 +80,7 @@ sealed record SkirtCut(
                 SKPoint a = At(u, 1),
                     b = At(u * 0.99f, (1 + start) / 2),
                     c = At(u * 0.97f, start);
-                sheet.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {c.X},{c.Y}", tone.Line.Alpha(0.85f), line * 0.85f, 0.9f, 0.05f);
+                sheet.Fold($"{a.X},{a.Y} {b.X},{b.Y} {c.X},{c.Y}", tone.Line.Alpha(0.85f), line * 0.85f, 0.9f, 0.05f);
                 if (IsPleated || Hem - Top < 120)
                     continue;
                 // The cloth is gathered at the waist, between the folds that reach it.
@@ -121,7 +121,7 @@ sealed record SkirtCut(
         SKPoint e = At(u - step * 0.16f, 0.96f),
             f = At(u - step * 0.14f, 0.55f),
             g = At(u - step * 0.08f, 0.12f);
-        sheet.Stroke(
+        sheet.Trim(
             $"{e.X},{e.Y} {f.X},{f.Y} {g.X},{g.Y}",
             tone.Light.Alpha(0.4f),
             MathF.Min(MathF.Abs(step) * HemWidth * 0.16f, 7),

@@ -13,11 +13,11 @@ static class Skirts
         ["trousers"] = new((s, d) => Trousers(s, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f)), Sways: false),
         ["breeches"] = new(Breeches, Sways: false),
         ["tiered_frill"] = new(TieredFrill, Hem: 804),
-        ["puffy"] = new(Puffy, Hem: 768),
+        ["puffy"] = new(Puffy, Hem: 768) { BeginsAnywhere = true },
         ["split_wrap"] = new(SplitWrap, Hem: 790),
         ["ball_gown"] = new(BallGown, Flow: 1000),
         ["pocket_skirt"] = new(PocketSkirt, Hem: 746),
-        ["long_robe"] = new(LongRobe, Flow: 1000),
+        ["long_robe"] = new(LongRobe, Flow: 1000) { IsGathered = true },
         ["armour_coat"] = new(ArmourCoat, Flow: 1000),
         ["front_panel"] = new(FrontPanel, Hem: 752),
         ["coat_hem"] = new(CoatHem),
@@ -25,14 +25,13 @@ static class Skirts
         ["a_line"] = new(ALine, Hem: 816),
     };
 
-    /// <param name="Hem">The height of a short skirt's hem, for its shadow on the legs. Null for long ones.</param>
-    /// <param name="Flow">The height down to which its cloth swings.</param>
-    /// <param name="Sways">Whether it hangs free.</param>
-    sealed record Skirt(Action<Sheet, Draft> Draw, float? Hem = null, float Flow = 760, bool Sways = true);
+    public static Skirt Of(string word) => skirts[word];
 
     public static void Draw(Draft d)
     {
-        Skirt skirt = skirts[d.Dress.Skirt];
+        Skirt skirt = d.Skirt;
+        if (d.Top.IsShort && !skirt.BeginsAnywhere)
+            throw new InvalidDataException($"The top '{d.Dress.Top}' ends above the waist, where the skirt '{d.Dress.Skirt}' begins.");
         float end = skirt.Flow;
         d.BodyFlow("skirt_r", $"-42,540 -62,{540 + (end - 540) * 0.5f} -76,{end}");
         d.BodyFlow("skirt_l", $"42,540 62,{540 + (end - 540) * 0.5f} 76,{end}");
@@ -42,9 +41,6 @@ static class Skirts
             skirt.Sways ? d.Stance.Hanging : d.Stance.Body
         );
     }
-
-    /// <summary>Returns the height of a short skirt's hem. Null for long ones.</summary>
-    public static float? Hem(string word) => skirts[word].Hem;
 
     /// <summary>A line of trim that follows the cloth, and in the second form a row of signs above it.</summary>
     static void Hem(Sheet s, Draft d, SkirtCut cut, SKPath cloth, float down, Tone tone, float width = 7) => s.Inside(cloth, () =>
@@ -110,7 +106,7 @@ static class Skirts
     {
         using SKPath plate = s.Closed(points);
         s.Piece(plate, d.Main, 2.3f, 8);
-        s.Inside(plate, () => s.Outline(plate, d.Metal.Base, 9));
+        s.Inside(plate, () => s.Border(plate, d.Metal.Base, 9));
         s.Outline(plate, d.Main.Line, 2.3f);
     }
 
@@ -134,7 +130,7 @@ static class Skirts
     static void Breeches(Sheet s, Draft d)
     {
         Trousers(s, d.Second.Base);
-        Tone leather = Dye.Leather("#6b3f33");
+        Tone leather = Materials.DarkLeather;
         s.Both(half =>
         {
             using SKPath boot = half.Closed("2,838! 44,856 90,832! 84,900 76,1060! 8,1060! 6,930");
@@ -142,7 +138,7 @@ static class Skirts
             half.Band("7,846 44,864 83,840", d.Metal, 7, 1.7f);
             using SKPath cuff = half.Closed("3,838! 44,856 87,830! 88,872 46,898 3,876!");
             half.Piece(cuff, Dye.Leather("#8a5440"), 2.3f, 7);
-            half.Stroke("66,910 58,960 56,1040", leather.Light.Alpha(0.6f), 6, 0.1f, 0.1f);
+            half.Trim("66,910 58,960 56,1040", leather.Light.Alpha(0.6f), 6, 0.1f, 0.1f);
         });
     }
 
@@ -164,7 +160,7 @@ static class Skirts
             Creases.Pull(half, tone, "5,700 14,740 16,800", 7);
             Creases.Pull(half, tone, "73,892 58,882 34,886", 8);
             Creases.Pull(half, tone, "14,930 32,908 58,902", 7);
-            half.Stroke("38,640 38,760 36,870", tone.Light.Alpha(0.35f), 5, 0.1f, 0.1f);
+            half.Trim("38,640 38,760 36,870", tone.Light.Alpha(0.35f), 5, 0.1f, 0.1f);
             half.Stroke("62,552 66,590 86,612", tone.Line, 1.8f, 0.8f, 0.8f);
         });
     }
@@ -182,15 +178,14 @@ static class Skirts
 
     static void Puffy(Sheet s, Draft d)
     {
-        bool high = d.Dress.Top == "babydoll";
-        float top = high ? 408 : 506,
-            wide = high ? 70 : 54;
+        float top = d.Top.Waist,
+            wide = d.Top.WaistWidth;
         var lace = new SkirtCut(top + 10, 764, wide, 150, 13, Bell: 0.55f, Wave: 9);
         using SKPath below = lace.Draw(s, d.Second);
         var cut = new SkirtCut(top, 738, wide, 152, 10, Bell: 0.5f, Wave: 13);
         using SKPath cloth = cut.Draw(s, d.Main);
         Hem(s, d, cut, cloth, 0.86f, d.Accent, 5);
-        if (d.Dress.Top == "habit_apron")
+        if (d.Top.HasApron)
         {
             var apron = new SkirtCut(508, 704, 44, 96, 5, Bell: 0.6f, Wave: 8);
             using SKPath white = apron.Draw(s, d.Second);
@@ -265,13 +260,7 @@ static class Skirts
 
     static void LongRobe(Sheet s, Draft d)
     {
-        float width = d.Dress.Top switch
-        {
-            "star_robe" => 66,
-            "smock" => 52,
-            _ => 58,
-        };
-        var cut = new SkirtCut(500, 1090, width, 178, 8, Bell: 0.85f);
+        var cut = new SkirtCut(500, 1090, d.Top.WaistWidth, 178, 8, Bell: 0.85f);
         using SKPath cloth = cut.Draw(s, d.Main);
         Hem(s, d, cut, cloth, 0.78f, d.Metal, 6);
         var front = new SkirtCut(506, 1090, 58, 170, 3, Bell: 0.85f);
@@ -315,7 +304,7 @@ static class Skirts
         s.Inside(cloth, () => s.Band(cut.Row(0.92f), d.Metal, 6, 1.4f));
         var front = new SkirtCut(510, 960, 50, 92, 3, Bell: 0.9f, Wave: 4);
         using SKPath panel = front.Draw(s, d.Main, from: -0.62f, to: 0.62f);
-        s.Inside(panel, () => s.Outline(panel, d.Accent.Base, 15));
+        s.Inside(panel, () => s.Border(panel, d.Accent.Base, 15));
         s.Outline(panel, d.Main.Line, 2.2f);
         Ornaments.Scatter(s, d, d.Metal.Base, [(-10, 640, 1.5f), (14, 720, 1.1f), (-14, 790, 1.3f), (12, 866, 1)]);
     }
@@ -333,7 +322,7 @@ static class Skirts
                 foreach (float down in (float[])[0.34f, 0.58f])
                     s.Stroke(cut.Row(down, from, to), d.Second.Base.Alpha(0.75f), 2, 0.8f, 0.8f);
                 s.Band(cut.Row(0.92f, from, to), d.Accent, 15, 1.5f);
-                s.Outline(flap, d.Accent.Base, 12);
+                s.Border(flap, d.Accent.Base, 12);
             });
             s.Outline(flap, d.Main.Line, 2.2f);
         }

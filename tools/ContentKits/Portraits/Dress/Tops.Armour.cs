@@ -15,8 +15,8 @@ static partial class Tops
         s.MirroredPart("0,338! 16,318 40,310 62,318 72,344 72,384 66,424 54,448 28,458 0,470!", d.Main, 2.4f, 8);
         s.Both(half =>
         {
-            half.Stroke("8,440 34,432 56,408 62,372", d.Main.Shade, 5, 0.1f, 0.1f);
-            half.Stroke("26,352 38,342 52,346", SKColors.White, 5, 0.1f, 0.1f);
+            half.Trim("8,440 34,432 56,408 62,372", d.Main.Shade, 5, 0.1f, 0.1f);
+            half.Trim("26,352 38,342 52,346", SKColors.White, 5, 0.1f, 0.1f);
             half.Band("0,340 16,320 40,312 62,320 71,344", d.Metal, 5.5f, 1.5f);
             half.Band("0,468 28,456 54,446 66,424", d.Metal, 5, 1.5f);
         });
@@ -40,8 +40,8 @@ static partial class Tops
         s.MirroredPart("0,326! 22,312 50,308 70,318 76,350 74,392 64,424 40,440 18,446 0,466!", d.Main, 2.5f, 9);
         s.Both(half =>
         {
-            half.Stroke("10,432 40,420 60,396 66,352", d.Main.Deep, 4, 0.1f, 0.1f);
-            half.Stroke("24,340 38,330 54,332", d.Main.Light, 6, 0.1f, 0.1f);
+            half.Trim("10,432 40,420 60,396 66,352", d.Main.Deep, 4, 0.1f, 0.1f);
+            half.Trim("24,340 38,330 54,332", d.Main.Light, 6, 0.1f, 0.1f);
             half.Band("2,464 19,444 41,438 65,422 74,392", d.Metal, 4.5f, 1.5f);
             half.Part("8,372! 30,356 56,352! 48,372 36,388! 34,378! 22,396! 20,384! 8,394!", d.Accent, 1.8f, 4);
         });

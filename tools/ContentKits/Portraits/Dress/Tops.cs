@@ -15,41 +15,40 @@ static partial class Tops
     /// <summary>The same, cut out at the shoulders.</summary>
     const string Sleeveless = "0,291 13,287 22,275! 31,287 43,296! 42,330 46,352 58,376 69,398 60,440 51,500 54,516! 0,520!";
 
-    static readonly Words<Action<Sheet, Draft>> tops = new("top")
+    static readonly Words<Top> tops = new("top")
     {
-        ["jacket"] = Jacket,
-        ["shrine"] = Shrine,
-        ["happi"] = Happi,
-        ["plate"] = Plate,
-        ["corset"] = Corset,
-        ["open_coat"] = OpenCoat,
-        ["vest"] = Vest,
-        ["stage"] = Stage,
-        ["babydoll"] = Babydoll,
-        ["ninja_wrap"] = NinjaWrap,
-        ["gown"] = Gown,
-        ["captain"] = Captain,
-        ["overalls"] = Overalls,
-        ["star_robe"] = StarRobe,
-        ["dark_plate"] = DarkPlate,
-        ["mandarin"] = Mandarin,
-        ["fire_coat"] = FireCoat,
-        ["smock"] = Smock,
-        ["baker"] = Baker,
-        ["habit"] = Habit,
-        ["habit_short"] = HabitShort,
-        ["habit_apron"] = HabitApron,
+        ["jacket"] = new(Jacket),
+        ["shrine"] = new(Shrine) { Sheen = Sheen.Silk, IsWoven = true },
+        ["happi"] = new(Happi),
+        ["plate"] = new(Plate) { Sheen = Sheen.Metal },
+        ["corset"] = new(Corset) { Sheen = Sheen.Silk },
+        ["open_coat"] = new(OpenCoat) { WaistWidth = 58 },
+        ["vest"] = new(Vest),
+        ["stage"] = new(Stage) { Sheen = Sheen.Silk, IsStrapless = true },
+        ["babydoll"] = new(Babydoll) { Waist = 408, WaistWidth = 70 },
+        ["ninja_wrap"] = new(NinjaWrap),
+        ["gown"] = new(Gown) { Sheen = Sheen.Silk, IsStrapless = true },
+        ["captain"] = new(Captain),
+        ["overalls"] = new(Overalls),
+        ["star_robe"] = new(StarRobe) { Sheen = Sheen.Silk, WaistWidth = 66 },
+        ["dark_plate"] = new(DarkPlate) { Sheen = Sheen.Metal },
+        ["mandarin"] = new(Mandarin)
+        {
+            Sheen = Sheen.Silk,
+            IsWoven = true,
+            HasShoulderSeams = true,
+        },
+        ["fire_coat"] = new(FireCoat),
+        ["smock"] = new(Smock) { IsWoven = true, WaistWidth = 52 },
+        ["baker"] = new(Baker),
+        ["habit"] = new(Habit) { WaistWidth = 58 },
+        ["habit_short"] = new(HabitShort),
+        ["habit_apron"] = new(HabitApron) { HasApron = true },
     };
 
-    public static bool IsStrapless(Draft d) => d.Dress.Top is "stage" or "gown";
+    public static Top Of(string word) => tops[word];
 
-    public static void Draw(Draft d) => d.OnBody(new("top", "hips") { Flows = ["spine"] }, s => tops[d.Dress.Top](s, d));
-
-    /// <summary>Whether the sleeves belong to a shirt under the top, which is then cut out at the shoulders.</summary>
-    static bool IsOverShirt(Draft d) => d.Dress.Sleeves is "shirt" or "rolled_shirt";
-
-    /// <summary>Whether the character's sign is woven into the main cloth.</summary>
-    public static bool IsWoven(Draft d) => d.Dress.Top is "shrine" or "mandarin" or "smock";
+    public static void Draw(Draft d) => d.OnBody(new("top", "hips") { Flows = ["spine"] }, s => d.Top.Draw(s, d));
 
     /// <summary>Weaves the sign into a part of the top, which is given by its right half.</summary>
     static void Weave(Sheet s, Draft d, string half)
@@ -58,10 +57,11 @@ static partial class Tops
         s.Inside(cloth, () => Ornaments.Weave(s, d, d.Main, new SKRect(-94, 284, 94, 522)));
     }
 
+    /// <summary>A top that is closed up to the throat, and cut out at the shoulders if the sleeves belong to a shirt under it.</summary>
     static void High(Sheet s, Draft d)
     {
-        s.MirroredPart(HighBodice, IsOverShirt(d) ? d.Second : d.Main);
-        if (IsOverShirt(d))
+        s.MirroredPart(HighBodice, Sleeves.OfShirt(d) ? d.Second : d.Main);
+        if (Sleeves.OfShirt(d))
             s.MirroredPart(Sleeveless, d.Main);
     }
 
@@ -147,7 +147,7 @@ static partial class Tops
             Creases.Pull(half, d.Second, "12,540 16,504 28,466", 7);
             Creases.Pull(half, d.Second, "30,540 32,512 40,482", 5);
         });
-        s.Stroke("0,320 1,352 0,380", d.Second.Line, 1.8f, 0.8f, 0.1f);
+        s.Fold("0,320 1,352 0,380", d.Second.Line, 1.8f, 0.8f, 0.1f);
         s.Both(half =>
         {
             half.Part(
@@ -166,7 +166,7 @@ static partial class Tops
     static void Vest(Sheet s, Draft d)
     {
         s.MirroredPart(HighBodice, d.Second);
-        string shoulder = IsOverShirt(d) ? "30,297 43,300! 42,330 46,352 58,376" : "30,298 60,303 68,312 62,362";
+        string shoulder = Sleeves.OfShirt(d) ? "30,297 43,300! 42,330 46,352 58,376" : "30,298 60,303 68,312 62,362";
         s.MirroredPart($"0,372! 12,352 24,322 {shoulder} 68,398 62,440 60,500 64,540! 34,548 16,556! 0,536!", d.Main, 2.3f, 7);
         s.Stroke("0,374 0,450 0,536", d.Main.Line, 2, 0.8f, 0.8f);
         foreach (float y in (float[])[396, 428, 460, 492])
@@ -196,7 +196,7 @@ static partial class Tops
         Ornaments.Frill(s, "70,338 46,328 20,336 0,345 -20,336 -46,328 -70,338", d.Second, -15, 12);
     }
 
-    /// <summary>A top that ends below the chest. Only the skirt "puffy" begins there.</summary>
+    /// <summary>A top that ends below the chest.</summary>
     static void Babydoll(Sheet s, Draft d)
     {
         s.MirroredPart("0,310! 26,295 48,295 70,303 83,318 77,342 70,366 70,410! 0,416!", d.Main);
@@ -229,7 +229,7 @@ static partial class Tops
     static void Captain(Sheet s, Draft d)
     {
         s.MirroredPart("0,330! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!", d.Second);
-        s.Stroke("0,334 1,380 0,430", d.Second.Line, 1.8f, 0.8f, 0.1f);
+        s.Fold("0,334 1,380 0,430", d.Second.Line, 1.8f, 0.8f, 0.1f);
         s.Both(half =>
         {
             Creases.Pull(half, d.Second, "10,344 20,380 20,430", 6);
@@ -293,7 +293,7 @@ static partial class Tops
         s.Band("-2,304 10,334 26,380 29,440 27,518", d.Metal, 5, 1.4f);
         foreach ((float x, float y) in ((float, float)[])[(2, 318), (17, 356), (27, 402)])
         {
-            s.Stroke($"{x - 12},{y + 5} {x},{y} {x + 12},{y - 6}", d.Accent.Base, 5, 0.7f, 0.7f);
+            s.Trim($"{x - 12},{y + 5} {x},{y} {x + 12},{y - 6}", d.Accent.Base, 5, 0.7f, 0.7f);
             Ornaments.Button(s.Placed(x, y), d.Accent, 4.4f);
         }
     }

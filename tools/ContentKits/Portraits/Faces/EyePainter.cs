@@ -90,6 +90,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         sheet.Fill(ball, Sheet.Gradient(ball, shadedWhite, white));
         sheet.Inside(ball, () =>
         {
+            // The irises of girls and women make up for their smaller eyes.
             float w = eye.IrisWidth * irisSize * (IsMale ? 1.08f : 1.17f),
                 h = eye.IrisHeight * irisSize,
                 x = (lookX + glance.X) * side - 0.7f,
@@ -171,6 +172,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     /// <summary>The upper lashes: a line that grows from the inner corner to the outer one, and ends in a wing and a few single lashes.</summary>
     void Lashes(SKPoint[] lid)
     {
+        // Those of girls and women stay strong on their smaller eyes.
         float t = eye.Lash * (IsMale ? 1 : 1.3f);
         SKPoint wing = Curve.Scaled(eye.Cut.Wing, IsMale ? 0.3f : 1);
         // The outer lashes of girls and women are raised by this much, so that they continue the curve of the lid.
@@ -216,13 +218,13 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             end = new(W + 3, y - bow * 0.55f - l);
         Socket([inner, new(-W * 0.7f, y - 8), new(-W * 0.3f, y - 9), new(W * 0.2f, y - 9), new(W * 0.7f, y - 8 - l), end]);
         using SKPath arc = sheet.Open(At(inner) + $"{-W * 0.5f},{y + bow * 0.38f} 0,{y + bow * 0.62f} " + At(bend) + At(end));
-        sheet.Stroke(arc, lash, 6.4f * (0.6f + 0.4f * eye.Lash), 0.2f, 0.3f);
+        sheet.Trim(arc, lash, 6.4f * (0.6f + 0.4f * eye.Lash), 0.2f, 0.3f);
         for (int i = 0; i < eye.Hairs; i++)
         {
             // They leave the lid along its curve, or they would look like thorns.
             SKPoint root = Curve.Between(end, bend, 0.05f + 0.3f * i);
             float down = bow < 0 ? -0.6f : 1;
-            sheet.Stroke(At(root, -4, bow < 0 ? -3 : 1) + At(root, 2.5f) + At(root, 8.5f - 1.5f * i, down * 3.5f), lash, 3.6f, 0.7f, 0.05f);
+            sheet.Trim(At(root, -4, bow < 0 ? -3 : 1) + At(root, 2.5f) + At(root, 8.5f - 1.5f * i, down * 3.5f), lash, 3.6f, 0.7f, 0.05f);
         }
     }
 

@@ -31,12 +31,12 @@ sealed record Lids(float[] Upper, float[] Lower, SKPoint Wing)
     public static readonly Lids Smiling = new([0.05f, -0.19f, -0.42f, -0.46f, -0.34f, 0.02f], [0.27f, 0.37f, 0.34f], new(9, -3));
 }
 
-/// <summary>The shape of an eye, in units of the figure.</summary>
+/// <summary>The shape of an eye, in units of the figure. <see cref="FaceArtist"/> makes those of girls and women a little smaller.</summary>
 /// <param name="Width">Half the distance between the corners.</param>
 /// <param name="Lift">How much the outer ends of the brow and of the closed eye rise. They droop if this is negative.</param>
 /// <param name="Lash">How thick the upper lashes are.</param>
 /// <param name="Hairs">How many single lashes stand off. None: the eye of a boy or a man.</param>
-/// <param name="Lid">How much of the eye the upper lid covers at rest.</param>
+/// <param name="Lid">How much of the eye the upper lid covers. In a calm face, that of a girl or a woman covers less.</param>
 /// <param name="Lights">How many lights the eye mirrors: three in a child's, which shine, and a single one in a cool gaze.</param>
 /// <param name="IsSlit">Whether the pupil is a slit, like an animal's.</param>
 sealed record EyeShape(

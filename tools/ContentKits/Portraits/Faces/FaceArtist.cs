@@ -33,7 +33,7 @@ static class FaceArtist
     public static EyePainter Eye(Sheet s, Draft d, int side, SKPoint glance)
     {
         SKColor lash = Tone.Mix(d.Hair.Tone.Line, Tone.Ink, 0.5f);
-        // Those of girls and women leave nearly an eye's width between them, or they would stare.
+        // The eyes of girls and women leave nearly an eye's width between them, or they would stare.
         Sheet place = IsMale(d)
             ? s.Placed(d.Head.EyeX * side, d.Head.EyeY, side, 1)
             : s.Placed((d.Head.EyeX + 2) * side, d.Head.EyeY + 3, 0.82f * side, 0.94f);

@@ -49,7 +49,7 @@ static class Glasses
         float y = d.Head.EyeY;
         foreach (float x in (float[])[-d.Head.EyeX, d.Head.EyeX])
         {
-            s.Stroke($"{x - w * 0.8f},{y + h * 0.2f} {x - w * 0.3f},{y - h * 0.72f}", SKColors.White.Alpha(0.3f), 3.4f, 0.3f, 0.3f);
+            s.Trim($"{x - w * 0.8f},{y + h * 0.2f} {x - w * 0.3f},{y - h * 0.72f}", SKColors.White.Alpha(0.3f), 3.4f, 0.3f, 0.3f);
             s.Stroke($"{x - w * 0.58f},{y + h * 0.36f} {x - w * 0.16f},{y - h * 0.44f}", SKColors.White.Alpha(0.2f), 1.8f, 0.3f, 0.3f);
         }
     }

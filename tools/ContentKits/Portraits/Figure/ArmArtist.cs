@@ -190,7 +190,7 @@ static class ArmArtist
             // A bare shoulder runs out into the body, or into the armhole.
             using SKPath inside = SetInSleeve.Armhole(d, arm);
             s.Fade(inside, 3.5f);
-            if (Tops.IsStrapless(d))
+            if (d.Top.IsStrapless)
             {
                 // The neckline runs on to the armpit, in front of the arm.
                 using SKPath bodice = SetInSleeve.Bodice(d, arm);
@@ -253,7 +253,7 @@ static class ArmArtist
         using SKPath line = Curve.Straight([corner, end], closed: false),
             hollow = Solid.Tube(corner, end, 4);
         s.Haze(hollow, skin.Deep.Alpha(0.3f), 2.5f, 0, 2);
-        s.Stroke(line, skin.Line.Alpha(0.35f), 1.5f, 0.9f, 0.05f);
+        s.Fold(line, skin.Line.Alpha(0.35f), 1.5f, 0.9f, 0.05f);
     }
 
     /// <summary>Darkens the opening of a sleeve where it leads up the arm.</summary>

@@ -28,7 +28,7 @@ static class BodyArtist
         ["tights"] = (s, d) => s.Both(half => Tights(half, d)),
         ["striped_socks"] = (s, d) => s.Both(half => Striped(half, d)),
         ["wrapped_boots"] = (s, d) => s.Both(half => Wrapped(half, d)),
-        ["high_boots"] = (s, d) => s.Both(half => Sock(half, d, Dye.Leather("#6b3f33"), d.Metal, 900, 8)),
+        ["high_boots"] = (s, d) => s.Both(half => Sock(half, d, Materials.DarkLeather, d.Metal, 900, 8)),
         ["greaves"] = (s, d) => s.Both(half => Sock(half, d, d.Main, d.Metal, 880, 5)),
     };
 
@@ -41,7 +41,7 @@ static class BodyArtist
         d.OnBody(new("body", "hips") { Flows = ["spine"] }, s =>
         {
             // Long skirts hide the legs, which would shine through where the drawing fades out.
-            if (Skirts.Hem(d.Dress.Skirt) is not null)
+            if (d.Skirt.Hem is not null)
                 s.Both(half =>
                 {
                     using SKPath whole = Leg(half),
@@ -61,7 +61,7 @@ static class BodyArtist
             s.Outline(trunk, d.Skin.Line, 2);
             s.Inside(trunk, () => Neck(s, d.Skin));
         });
-        if (Skirts.Hem(d.Dress.Skirt) is not null)
+        if (d.Skirt.Hem is not null)
             d.OnBody(new("legs", "hips"), s => worn(s, d));
     }
 
@@ -87,7 +87,7 @@ static class BodyArtist
     /// <summary>The shadow of the skirt on the legs.</summary>
     static void Shadow(Sheet half, Draft d, SKColor color)
     {
-        if (Skirts.Hem(d.Dress.Skirt) is not { } hem)
+        if (d.Skirt.Hem is not { } hem)
             return;
         using SKPath shadow = half.Closed($"-10,{hem - 80}! 110,{hem - 90}! 110,{hem + 12}! 50,{hem + 30} -10,{hem + 36}!");
         half.Haze(shadow, color, 2.5f);
@@ -170,7 +170,7 @@ static class BodyArtist
         half.Inside(wrap, () =>
         {
             for (int y = 800; y < 1060; y += 30)
-                half.Stroke($"4,{y + 16} 40,{y + 8} 84,{y - 10}", d.Second.Base, 4, 0.8f, 0.8f);
+                half.Trim($"4,{y + 16} 40,{y + 8} 84,{y - 10}", d.Second.Base, 4, 0.8f, 0.8f);
         });
         Cuff(half, d.Accent, 801, 9);
     }

@@ -10,15 +10,10 @@ sealed class Draft
         Skin = Dye.Skin(who.Skin);
         Hair = HairBrush.Front(who.Hair);
         Head = HeadShape.Of(who);
-        Main = Dye.Cloth(who.Dress.Main) with
-        {
-            Sheen = who.Dress.Top switch
-            {
-                "plate" or "dark_plate" => Sheen.Metal,
-                "gown" or "shrine" or "mandarin" or "corset" or "star_robe" or "stage" => Sheen.Silk,
-                _ => Sheen.Cloth,
-            },
-        };
+        Top = Tops.Of(who.Dress.Top);
+        Skirt = Skirts.Of(who.Dress.Skirt);
+        Collar = Collars.Of(who.Dress.Collar);
+        Main = Dye.Cloth(who.Dress.Main) with { Sheen = Top.Sheen };
         Second = Dye.Cloth(who.Dress.Second);
         Accent = Dye.Cloth(who.Dress.Accent);
         Metal = Dye.Metal(who.Dress.Metal);
@@ -27,6 +22,9 @@ sealed class Draft
 
     public CharacterRecipe Who { get; }
     public DressRecipe Dress => Who.Dress;
+    public Top Top { get; }
+    public Skirt Skirt { get; }
+    public Collar Collar { get; }
     public bool HasAnimalEars => Who.Accessories.Any(word => word.EndsWith("_ears"));
     public Stance Stance { get; }
     public Figure Figure { get; } = new() { IsPainted = true, Draped = ["cape_back", "top", "skirt", "collar", "mantle"] };

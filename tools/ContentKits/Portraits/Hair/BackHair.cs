@@ -3,85 +3,62 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the hair behind the head, with its tails, braids and buns, for each style.</summary>
 static class BackHair
 {
+    static readonly Words<Style> styles = new("hair")
+    {
+        ["side_ponytail"] = new(SidePonytail) { Short = (236, 96) },
+        ["long_straight"] = new(d => Long(d, 840, [70, 112, 134, 142], 25, 5)),
+        ["very_long_wavy"] = new(d => Long(d, 930, [76, 132, 174, 196], 31, 32)),
+        ["long_wavy"] = new(d => Long(d, 660, [76, 130, 156, 162], 30, 26)),
+        ["short_wild"] = new(d => Wild(d, 1, 0)) { IsLoose = true, IsSpiky = true },
+        ["wolf_cut"] = new(Wolf) { IsLoose = true },
+        ["long_braid"] = new(d => FrontBraid(d, -1, 560, 25)) { Short = (240, 92) },
+        ["twin_braids"] = new(d =>
+        {
+            FrontBraid(d, -1, 480, 20);
+            FrontBraid(d, 1, 480, 20);
+        })
+        {
+            Short = (238, 94),
+        },
+        ["short_spiky"] = new(d => Wild(d, 0.72f, 52)) { IsLoose = true, IsSpiky = true },
+        ["short_neat"] = new() { Short = (238, 92) },
+        ["twin_tails"] = new(TwinTails) { Short = (230, 92) },
+        ["short_pigtails"] = new(Pigtails) { Short = (234, 94) },
+        ["fluffy_bob"] = new(Fluffy) { IsLoose = true },
+        ["sleek_bob"] = new(Bob),
+        ["high_ponytail"] = new(HighPonytail) { Short = (232, 92) },
+        ["drill_curls"] = new(Drills) { Short = (240, 96) },
+        ["tied_low"] = new(LowTail) { Short = (246, 90) },
+        ["flame_knot"] = new(FlameKnot) { Short = (236, 94) },
+        ["bread_rolls"] = new(Rolls) { Short = (236, 94) },
+        ["loop_buns"] = new(d =>
+        {
+            Long(d, 700, [62, 92, 112, 108], 23, 10);
+            Loops(d);
+        }),
+    };
+
+    /// <param name="Draw">Draws what the style has besides the short hair behind the neck.</param>
+    public sealed record Style(Action<Draft>? Draw = null)
+    {
+        /// <summary>Where the short hair behind the neck ends, and half its width. Null if longer or looser hair takes its place.</summary>
+        public (float Bottom, float Width)? Short { get; init; }
+
+        /// <summary>Whether hair stands off the skull all round, so that it is seen behind the crown.</summary>
+        public bool IsLoose { get; init; }
+
+        /// <summary>Whether this hair stands off in spikes, of which some rise in front of the crown too.</summary>
+        public bool IsSpiky { get; init; }
+    }
+
+    public static Style Of(Draft d) => styles[d.Who.Hair.Back];
+
     public static void Draw(Draft d)
     {
-        switch (d.Who.Hair.Back)
-        {
-            case "side_ponytail":
-                Short(d, 236, 96);
-                SidePonytail(d);
-                break;
-            case "long_straight":
-                Long(d, 840, [70, 112, 134, 142], 25, 5);
-                break;
-            case "very_long_wavy":
-                Long(d, 930, [76, 132, 174, 196], 31, 32);
-                break;
-            case "long_wavy":
-                Long(d, 660, [76, 130, 156, 162], 30, 26);
-                break;
-            case "short_wild":
-                Wild(d, 1, 0);
-                break;
-            case "wolf_cut":
-                Wolf(d);
-                break;
-            case "long_braid":
-                Short(d, 240, 92);
-                FrontBraid(d, -1, 560, 25);
-                break;
-            case "twin_braids":
-                Short(d, 238, 94);
-                FrontBraid(d, -1, 480, 20);
-                FrontBraid(d, 1, 480, 20);
-                break;
-            case "short_spiky":
-                Wild(d, 0.72f, 52);
-                break;
-            case "short_neat":
-                Short(d, 238, 92);
-                break;
-            case "twin_tails":
-                Short(d, 230, 92);
-                TwinTails(d);
-                break;
-            case "short_pigtails":
-                Short(d, 234, 94);
-                Pigtails(d);
-                break;
-            case "fluffy_bob":
-                Fluffy(d);
-                break;
-            case "sleek_bob":
-                Bob(d);
-                break;
-            case "high_ponytail":
-                Short(d, 232, 92);
-                HighPonytail(d);
-                break;
-            case "drill_curls":
-                Short(d, 240, 96);
-                Drills(d);
-                break;
-            case "tied_low":
-                Short(d, 246, 90);
-                LowTail(d);
-                break;
-            case "flame_knot":
-                Short(d, 236, 94);
-                FlameKnot(d);
-                break;
-            case "bread_rolls":
-                Short(d, 236, 94);
-                Rolls(d);
-                break;
-            case "loop_buns":
-                Long(d, 700, [62, 92, 112, 108], 23, 10);
-                Loops(d);
-                break;
-            default:
-                throw new InvalidDataException($"No hair is called '{d.Who.Hair.Back}'.");
-        }
+        Style style = Of(d);
+        if (style.Short is { } nape)
+            Short(d, nape.Bottom, nape.Width);
+        style.Draw?.Invoke(d);
     }
 
     /// <summary>The hair behind the neck, which every style has.</summary>
@@ -100,8 +77,8 @@ static class BackHair
             {
                 float x = i * width * 0.2f,
                     low = bottom - i * i * 2.2f;
-                s.Stroke($"{x * 1.15f},120 {x * 1.2f},{low - 50} {x},{low}", hair.Tone.Deep, i % 2 == 0 ? 9 : 5, 0.3f, 0.02f);
-                s.Stroke($"{x * 1.1f + 8},120 {x * 1.15f + 8},{low - 50} {x + 5},{low}", hair.Tone.Shade, 4, 0.3f, 0.02f);
+                s.Trim($"{x * 1.15f},120 {x * 1.2f},{low - 50} {x},{low}", hair.Tone.Deep, i % 2 == 0 ? 9 : 5, 0.3f, 0.02f);
+                s.Trim($"{x * 1.1f + 8},120 {x * 1.15f + 8},{low - 50} {x + 5},{low}", hair.Tone.Shade, 4, 0.3f, 0.02f);
             }
         });
         s.Outline(cap, hair.Tone.Line, 2.4f);

@@ -22,9 +22,7 @@ sealed class Blade(SKPoint[] left, SKPoint[] right) : IDisposable
     }
 
     /// <summary>A line that flows with the hair.</summary>
-    /// <param name="drift">How far it moves across the lock on its way.</param>
-    public SKPath Hair(float across, float from, float to, float drift = 0) =>
-        Curve.Straight(Along(from, to, t => across + drift * t), closed: false);
+    public SKPath Hair(float across, float from, float to) => Curve.Straight(Along(from, to, _ => across), closed: false);
 
     /// <summary>A shape that flows with the hair and is pointed at both ends.</summary>
     /// <param name="half">Half of its greatest width, as a fraction of the lock's.</param>

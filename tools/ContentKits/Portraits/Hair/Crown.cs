@@ -98,7 +98,7 @@ sealed class Crown(float phase)
                 [new(At(angle), false), new(At(angle * 0.86f, -4), false), new(At(angle * 0.6f, -13), false)],
                 closed: false
             );
-            sheet.Stroke(seam, color, width * 0.9f, 0.8f, 0.02f);
+            sheet.Fold(seam, color, width * 0.9f, 0.8f, 0.02f);
         }
     }
 

@@ -9,7 +9,7 @@ static class Curls
         using SKPath spine = sheet.Open(points);
         using var measure = new SKPathMeasure(spine);
         float length = measure.Length / locks;
-        sheet.Stroke(spine, brush.Tone.Deep, width * 0.9f, 0.8f, 0.5f);
+        sheet.Trim(spine, brush.Tone.Deep, width * 0.9f, 0.8f, 0.5f);
         for (int i = 0; i < locks; i++)
         {
             measure.GetPositionAndTangent(length * (i + 0.5f), out SKPoint at, out SKPoint way);

@@ -6,6 +6,9 @@ static class Fringes
     /// <summary>A lock that has been cut: it stays broad down to its round end, where others get narrower from their middle on.</summary>
     static Strand Cut(string line, float width, float shade) => new(line, width, shade, 0.3f, 0.75f, 0.05f);
 
+    /// <summary>Whether the fringe stands off the head beside the temples.</summary>
+    public static bool IsLoose(string word) => word is "messy" or "spiky" or "fluffy" or "tousled";
+
     public static Strand[] Of(string word) =>
         word switch
         {

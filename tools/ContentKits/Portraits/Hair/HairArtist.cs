@@ -3,8 +3,26 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the hair in front of and beside the face, and calls <see cref="BackHair"/> for the rest.</summary>
 static class HairArtist
 {
+    /// <summary>The height down to which a fringe lies on the crown. Only below it are its locks combed to fit the face.</summary>
+    const float CrownEnd = 50;
+
+    /// <summary>How far below the upper edge of an eye the locks in front of this eye end.</summary>
+    const float OverEye = 10;
+
+    /// <summary>Half the width in front of an eye in which locks are short.</summary>
+    const float EyeGap = 20;
+
+    /// <summary>A lock that ends at least so far below the upper edge of the eyes hangs beside the face, and keeps its length.</summary>
+    const float BesideFace = 50;
+
     /// <summary>How far the locks of a fringe swing to the side on their way down.</summary>
     const float Swing = 5;
+
+    /// <summary>How much longer the top lock of a group is, so that it stands out.</summary>
+    const float TopLock = 5;
+
+    /// <summary>How much longer the locks below it are. Neighbours never end at the same height.</summary>
+    static readonly float[] lowerLocks = [-4, -9, -14];
 
     /// <summary>The slot of the single lock that always stands up.</summary>
     public const string Ahoge = "ahoge";
@@ -33,7 +51,7 @@ static class HairArtist
         {
             float x = 6 * i + 4 * dice.NextSingle();
             string line = $"{x * 0.1f},{14 + 8 * dice.NextSingle()} {x * 0.75f},{50 + MathF.Abs(x) * 0.1f} {x * 1.1f},126";
-            s.Stroke(line, i % 3 == 0 ? d.Hair.Glint(0.5f) : d.Hair.Shaded(0.8f, 0.5f), 2 + 3 * dice.NextSingle(), 0.05f, 0.05f);
+            s.Trim(line, i % 3 == 0 ? d.Hair.Glint(0.5f) : d.Hair.Shaded(0.8f, 0.5f), 1.4f + 3.6f * dice.NextSingle(), 0.05f, 0.05f);
         }
     }
 
@@ -122,12 +140,11 @@ static class HairArtist
         foreach (Strand[] tuft in tufts)
             d.Hair.Tuft(s, tuft);
         d.Hair.Shine(s, tufts.SelectMany(tuft => tuft), cap, d.Who.Id);
+        BackHair.Style behind = BackHair.Of(d);
         // If loose hair is visible behind it, the edge of the skull is drawn as a fold, not as an outline.
-        bool isWild = d.Who.Hair.Back is "short_wild" or "short_spiky",
-            isLoose = isWild || d.Who.Hair.Back is "fluffy_bob" or "wolf_cut";
-        d.Hair.Crown.Ink(s.Unbent, isLoose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, isLoose ? 1.6f : 2.6f);
+        d.Hair.Crown.Ink(s.Unbent, behind.IsLoose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, behind.IsLoose ? 1.6f : 2.6f);
         // In front of an animal's ears, the spikes would look like a cap.
-        if (isWild && !d.HasAnimalEars)
+        if (behind.IsSpiky && !d.HasAnimalEars)
             Spikes(s, d);
     }
 
@@ -164,7 +181,8 @@ static class HairArtist
         [
             .. Fringes.Of(d.Who.Hair.Front).Select((l, number) => (l, number, Curve.Read(l.Line)[^1].At.X)).OrderBy(l => l.X),
         ];
-        int count = Math.Max(2, (int)MathF.Round(locks.Length / 2.4f));
+        const float LocksInGroup = 2.4f;
+        int count = Math.Max(2, (int)MathF.Round(locks.Length / LocksInGroup));
         HashSet<int> partings =
         [
             .. Enumerable.Range(1, locks.Length - 1).OrderByDescending(i => locks[i].X - locks[i - 1].X).Take(count - 1),
@@ -183,7 +201,13 @@ static class HairArtist
                 float middle = group.Average(l => l.X);
                 return group
                     .OrderBy(l => l.Number)
-                    .Select((l, i) => l.Lock with { Line = Combed(d, l.Lock, middle, i == group.Count - 1 ? 5 : -4 - l.Number % 3 * 5) })
+                    .Select(
+                        (l, i) =>
+                            l.Lock with
+                            {
+                                Line = Combed(d, l.Lock, middle, i == group.Count - 1 ? TopLock : lowerLocks[l.Number % lowerLocks.Length]),
+                            }
+                    )
                     .ToArray();
             });
     }
@@ -197,25 +221,30 @@ static class HairArtist
         List<Curve.Knot> knots = Curve.Read(l.Line);
         SKPoint tip = knots[^1].At;
         float eyeTop = d.Head.EyeY - EyeShape.Of(d.Who.Face.Eyes).Height * 0.5f,
-            off = (MathF.Abs(tip.X) - d.Head.EyeX) / 20,
-            over = MathF.Exp(-off * off * off * off),
-            end = tip.Y + (tip.Y > eyeTop + 50 ? 0 : FaceArtist.Drop(d) * 0.8f);
-        if (end < eyeTop + 40)
-            end = MathF.Min(end, end + (eyeTop + 10 - end) * over);
-        if (l.Tip == 0)
+            aside = (MathF.Abs(tip.X) - d.Head.EyeX) / EyeGap,
+            // 1 in front of an eye, and 0 beside it.
+            over = MathF.Exp(-aside * aside * aside * aside),
+            end = tip.Y;
+        if (tip.Y <= eyeTop + BesideFace)
+        {
+            end += FaceArtist.Drop(d) * 0.8f;
+            end = MathF.Min(end, end + (eyeTop + OverEye - end) * over);
+        }
+        bool isCut = l.Tip > 0;
+        if (!isCut)
             end += longer;
-        float scale = (end - 50) / (tip.Y - 50),
-            lean = l.Tip > 0 ? 0 : 0.35f * (middle - tip.X),
-            swing = l.Tip > 0 || knots.Count > 4 ? 0 : MathF.Sign(tip.X - knots[0].At.X) * Swing;
+        float scale = (end - CrownEnd) / (tip.Y - CrownEnd),
+            lean = isCut ? 0 : 0.35f * (middle - tip.X),
+            swing = isCut || knots.Count > 4 ? 0 : MathF.Sign(tip.X - knots[0].At.X) * Swing;
         return string.Join(
             ' ',
             knots.Select(
                 (knot, i) =>
                 {
                     // The lock swings out before its end, and the end swings back.
-                    float low = MathF.Max(0, (knot.At.Y - 50) / (tip.Y - 50)),
+                    float low = MathF.Max(0, (knot.At.Y - CrownEnd) / (tip.Y - CrownEnd)),
                         x = knot.At.X + lean * low * low + swing * (i == knots.Count - 1 ? -1.2f : low);
-                    return $"{x},{(knot.At.Y < 50 ? knot.At.Y : 50 + (knot.At.Y - 50) * scale)}";
+                    return $"{x},{(knot.At.Y < CrownEnd ? knot.At.Y : CrownEnd + (knot.At.Y - CrownEnd) * scale)}";
                 }
             )
         );

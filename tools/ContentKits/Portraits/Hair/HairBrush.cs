@@ -3,15 +3,21 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws hair in masses: locks that share a root and an outline, and part towards their tips.</summary>
 sealed class HairBrush
 {
+    readonly HairPlace place;
+    readonly SKColor tips;
     readonly SKColor[] colours;
 
-    HairBrush(Tone tone, SKColor tips, float top, float bottom, bool isOnCrown = false)
+    /// <summary>The colour changes from the crown's to the tips' between these heights.</summary>
+    readonly float top,
+        bottom;
+
+    HairBrush(HairPlace place, Tone tone, SKColor tips, float top, float bottom)
     {
         Tone = tone;
-        Tips = tips;
-        Top = top;
-        Bottom = bottom;
-        this.isOnCrown = isOnCrown;
+        this.place = place;
+        this.tips = tips;
+        this.top = top;
+        this.bottom = bottom;
         // Between dark hair and bright tips, an even mixture would be brown.
         SKColor middle = Tone.Mix(tone.Base, tips, 0.4f);
         colours = [tone.Base, Tone.Mix(tone.Base, tone.Light, 0.08f), Tone.Mix(middle, Dye.Hue(middle), 0.25f), tips];
@@ -19,35 +25,30 @@ sealed class HairBrush
 
     /// <summary>For the hair on the front of the head.</summary>
     public static HairBrush Front(HairRecipe hair) =>
-        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270, isOnCrown: true)
+        new(HairPlace.Crown, Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270)
         {
-            Loose = hair.Front is "messy" or "spiky" or "fluffy" or "tousled" ? 0.5f : 0.14f,
+            Loose = Fringes.IsLoose(hair.Front) ? 0.5f : 0.14f,
             Crown = new Crown(hair.Color.Sum(letter => letter) * 0.7f),
         };
 
     /// <summary>For hair that hangs in front of the body or stands off the head, with its tips at the given height.</summary>
     public static HairBrush Tail(HairRecipe hair, float top, float bottom) =>
-        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), top, bottom) { gleams = true, frays = true };
+        new(HairPlace.Tail, Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), top, bottom);
 
-    /// <summary>For locks that rise from the crown. They are painted like the hair on it, but may stand off the skull.</summary>
-    public static HairBrush Rising(HairRecipe hair) =>
-        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270, isOnCrown: true) { rises = true };
+    /// <summary>For locks that rise from the crown.</summary>
+    public static HairBrush Rising(HairRecipe hair) => new(HairPlace.Rising, Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270);
 
-    /// <summary>For hair that lies on the skull down to the temples, and hangs free below.</summary>
+    /// <summary>For the hair beside the face.</summary>
     public static HairBrush Beside(HairRecipe hair, float bottom) =>
-        new(Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, bottom)
-        {
-            Loose = 0.3f,
-            hugs = true,
-            frays = true,
-        };
+        new(HairPlace.Beside, Dye.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, bottom) { Loose = 0.3f };
 
-    /// <summary>For hair behind the head, which is in its shadow.</summary>
+    /// <summary>For the hair behind the head.</summary>
     public static HairBrush Behind(HairRecipe hair, float bottom)
     {
         Tone tone = Dye.Hair(hair.Color);
         SKColor dim = Tone.Mix(tone.Base, tone.Shade, 0.85f);
         return new(
+            HairPlace.Behind,
             tone with
             {
                 Base = dim,
@@ -60,35 +61,18 @@ sealed class HairBrush
         );
     }
 
-    readonly bool isOnCrown;
+    bool IsOnCrown => place is HairPlace.Crown or HairPlace.Rising;
 
-    /// <summary>Whether it lies on the skull down to the temples.</summary>
-    bool hugs;
-
-    /// <summary>Whether it may stand off the skull, although it is on the crown.</summary>
-    bool rises;
-
-    /// <summary>Whether a broad light lies across its locks.</summary>
-    bool gleams;
-
-    /// <summary>Whether single hairs leave its locks.</summary>
-    bool frays;
-
-    /// <summary>How far hair may stand off the head below the temples.</summary>
-    public float Loose { get; init; } = 0.14f;
+    /// <summary>How far hair on the skull may stand off the head below the temples.</summary>
+    float Loose { get; init; }
 
     /// <summary>The outline of the hair on top of the head.</summary>
     public Crown Crown { get; private init; } = new(0);
 
     public Tone Tone { get; }
-    public SKColor Tips { get; }
-
-    /// <summary>The colour changes from the crown's to the tips' between these heights.</summary>
-    public float Top { get; }
-    public float Bottom { get; }
 
     public SKShader Colour() =>
-        SKShader.CreateLinearGradient(new SKPoint(0, Top), new SKPoint(0, Bottom), colours, [0, 0.35f, 0.7f, 1], SKShaderTileMode.Clamp);
+        SKShader.CreateLinearGradient(new SKPoint(0, top), new SKPoint(0, bottom), colours, [0, 0.35f, 0.7f, 1], SKShaderTileMode.Clamp);
 
     /// <summary>Draws a single lock along its middle line, from the root to the tip.</summary>
     public void Lock(
@@ -114,7 +98,7 @@ sealed class HairBrush
         if (widest > 6)
         {
             sheet.Drop(whole, Tone.Deep.Alpha(0.62f), Math.Clamp(widest * 0.34f, 1.5f, 7));
-            if (frays && widest > 9 && locks.All(l => l.Tip == 0))
+            if (place is HairPlace.Tail or HairPlace.Beside && widest > 9 && locks.All(l => l.Tip == 0))
                 Stray(sheet, blades[dice.Next(blades.Length)], dice);
         }
         sheet.Fill(whole, Colour());
@@ -172,8 +156,8 @@ sealed class HairBrush
                 sheet.Fill(side, color);
         }
         // On the crown there is only the soft part of the shade.
-        float low = isOnCrown ? 0.3f : 0;
-        Side(2f, isOnCrown ? 0.05f : 0, Shaded(0, 0.3f), l.Width * 0.16f);
+        float low = IsOnCrown ? 0.3f : 0;
+        Side(2f, IsOnCrown ? 0.05f : 0, Shaded(0, 0.3f), l.Width * 0.16f);
         Side(1.5f, low, Shaded(0, 0.4f));
         Side(0.85f, low, Shaded(0.5f, 0.6f));
 
@@ -181,7 +165,7 @@ sealed class HairBrush
         using (SKPath lit = blade.Side(!isRight, t => 0.42f * Math.Clamp((t - low) / 0.3f, 0, 1) * (1 - 0.6f * t * t)))
             sheet.Fill(lit, Glint(0.36f));
 
-        if (gleams && l.Width > 17)
+        if (place == HairPlace.Tail && l.Width > 17)
             Gloss(sheet, blade, l, dice);
     }
 
@@ -194,8 +178,8 @@ sealed class HairBrush
                 SKShader.CreateLinearGradient(blade.At(0.5f, from), blade.At(0.5f, to), [color, color.WithAlpha(0)], SKShaderTileMode.Clamp)
             );
         // A lock with a pointed root grows out of the hair around it, so it has the same colour there.
-        Run(0.05f, 0.4f, Shaded(1, isOnCrown || l.Root < 0.1f ? 0.12f : 0.4f));
-        Run(1, 0.5f, Tone.Mix(Tips, Tone.Light, 0.15f).Alpha(0.78f));
+        Run(0.05f, 0.4f, Shaded(1, IsOnCrown || l.Root < 0.1f ? 0.12f : 0.4f));
+        Run(1, 0.5f, Tone.Mix(tips, Tone.Light, 0.15f).Alpha(0.78f));
     }
 
     /// <summary>The broad light across a tail, where it bends towards the lamp: a soft sheen, and in it streaks that flow with the hair.</summary>
@@ -267,7 +251,7 @@ sealed class HairBrush
     /// <summary>Keeps hair close to the skull. Below the temples it may stand off.</summary>
     SKPoint OnDome(SKPoint p)
     {
-        if (rises || !isOnCrown && !hugs)
+        if (place is not (HairPlace.Crown or HairPlace.Beside))
             return p;
         if (p.Y <= Crown.Middle)
             return Crown.Under(p);
@@ -323,10 +307,10 @@ sealed class HairBrush
     void Ink(Sheet sheet, Blade blade, Strand l, float width)
     {
         // On the head, the locks are one mass until they part over the forehead.
-        SKColor color = isOnCrown ? Tone.Mix(Tone.Line, Tone.Deep, 0.35f) : Tone.Line;
+        SKColor color = IsOnCrown ? Tone.Mix(Tone.Line, Tone.Deep, 0.35f) : Tone.Line;
         foreach (int edge in (int[])[0, 1])
         {
-            using SKPath line = blade.Hair(edge, isOnCrown ? 0.4f : 0.125f, 1);
+            using SKPath line = blade.Hair(edge, IsOnCrown ? 0.4f : 0.125f, 1);
             sheet.Stroke(line, color, width * 0.95f, 0.05f, 0.4f);
         }
         if (l.Tip == 0)

@@ -30,8 +30,9 @@ public sealed record CharacterRecipe
     public required string Skin { get; init; }
 
     /// <summary>
-    /// What the free arm does, and so how she stands. Lowered: "down", "hip", "proud". Raised: "wave", "peace", "point", "brim", "cheek", "muse",
-    /// "scarf", "hail", "nape". In front of the body: "chest", "crossed", "fist", "strap", "clasped", "sleeves", "paws", "book", "present".
+    /// What the free arm does unless she carries something in both hands, and how she stands. Lowered: "down", "hip", "proud". Raised: "wave",
+    /// "peace", "point", "brim", "cheek", "muse", "scarf", "hail", "nape". In front of the body: "chest", "crossed", "fist", "strap", "clasped",
+    /// "sleeves", "paws", "book", "present".
     /// </summary>
     public required string Pose { get; init; }
 

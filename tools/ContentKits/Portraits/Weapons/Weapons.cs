@@ -3,10 +3,6 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws weapons around the point where the hand holds them, pointing up.</summary>
 static class Weapons
 {
-    static readonly Tone Steel = Dye.Metal("#c3cde6");
-    static readonly Tone ShadedSteel = Dye.Metal("#97a5cc");
-    static readonly Tone Wood = Dye.Cloth("#8a5a3c");
-
     /// <summary>What characters fight with. Claws and gauntlets are worn on the hands.</summary>
     static readonly Words<Weapon> weapons = new("weapon")
     {
@@ -56,7 +52,7 @@ static class Weapons
     static void Gauntlets(Sheet hand, Draft d)
     {
         hand.Part("-19,-40! 0,-46 19,-40! 21,-4! 0,4 -21,-4!", d.Accent, 2.3f, 7);
-        hand.Part("-21,-8! 0,-14 21,-8! 26,14 22,36 10,42 -10,42 -22,36 -26,14", Steel, 2.4f, 8);
+        hand.Part("-21,-8! 0,-14 21,-8! 26,14 22,36 10,42 -10,42 -22,36 -26,14", Materials.Steel, 2.4f, 8);
         hand.Band("-20,-8 0,-2 20,-8", d.Metal, 8, 1.8f);
         foreach (float x in (float[])[-15, -5, 5, 15])
             hand.Part($"{x - 5},26! {x},20 {x + 5},26! {x + 4.5f},42! {x - 4.5f},42!", d.Metal, 1.8f, 2);
@@ -77,12 +73,17 @@ static class Weapons
         Grip(s, d, 30, Dye.Cloth(d.Accent.Shade));
         s.Part(
             $"{-w},-34! {w},-34! {w * 0.86f},{-length * 0.5f} {w * 0.8f},{-length + w * 1.6f}! 0,{-length - w}! {-w * 0.8f},{-length + w * 1.6f}! {-w * 0.86f},{-length * 0.5f}",
-            Steel,
+            Materials.Steel,
             2.4f,
             0
         );
-        s.Part($"0,-34! {w},-34! {w * 0.86f},{-length * 0.5f} {w * 0.8f},{-length + w * 1.6f}! 0,{-length - w}!", ShadedSteel, 0, 0);
-        s.Stroke($"0,-40 0,{-length * 0.6f} 0,{-length - w + 4}", Steel.Line, 1.8f, 0.8f, 0.2f);
+        s.Part(
+            $"0,-34! {w},-34! {w * 0.86f},{-length * 0.5f} {w * 0.8f},{-length + w * 1.6f}! 0,{-length - w}!",
+            Materials.ShadedSteel,
+            0,
+            0
+        );
+        s.Stroke($"0,-40 0,{-length * 0.6f} 0,{-length - w + 4}", Materials.Steel.Line, 1.8f, 0.8f, 0.2f);
         s.Stroke($"{-w * 0.55f},-60 {-w * 0.5f},{-length * 0.5f} {-w * 0.4f},{-length + w * 2}", SKColors.White, 3, 0.2f, 0.2f);
         if (w > 20)
             for (int i = 0; i < 3; i++)
@@ -100,32 +101,32 @@ static class Weapons
     static void Rapier(Sheet s, Draft d)
     {
         Grip(s, d, 24, d.Accent);
-        s.Part("-4,-30! 4,-30! 2.6,-250 0,-356! -2.6,-250", Steel, 2, 0);
+        s.Part("-4,-30! 4,-30! 2.6,-250 0,-356! -2.6,-250", Materials.Steel, 2, 0);
         s.Stroke("0,-36 0,-330", SKColors.White, 2, 0.4f, 0.2f);
-        s.Stroke("-6,-30 -30,-16 -26,14 -6,22", d.Metal.Line, 7.5f, 0.8f, 0.8f);
-        s.Stroke("-6,-30 -30,-16 -26,14 -6,22", d.Metal.Base, 4, 0.8f, 0.8f);
+        s.Trim("-6,-30 -30,-16 -26,14 -6,22", d.Metal.Line, 7.5f, 0.8f, 0.8f);
+        s.Trim("-6,-30 -30,-16 -26,14 -6,22", d.Metal.Base, 4, 0.8f, 0.8f);
         s.Part("-32,-26! 0,-38 32,-26! 24,-16 0,-20 -24,-16", d.Metal, 2.2f, 4);
         Ornaments.Rose(s.Placed(0, -28), d.Main, 13);
     }
 
     static void Cutlass(Sheet s, Draft d)
     {
-        Grip(s, d, 26, Wood);
-        s.Part("-8,-30! 12,-30! 22,-130 24,-220 -4,-330! -20,-300 -8,-240 -6,-130", Steel, 2.4f, 0);
-        s.Part("4,-30! 12,-30! 22,-130 24,-220 -4,-330! 10,-220 10,-130", ShadedSteel, 0, 0);
+        Grip(s, d, 26, Materials.Wood);
+        s.Part("-8,-30! 12,-30! 22,-130 24,-220 -4,-330! -20,-300 -8,-240 -6,-130", Materials.Steel, 2.4f, 0);
+        s.Part("4,-30! 12,-30! 22,-130 24,-220 -4,-330! 10,-220 10,-130", Materials.ShadedSteel, 0, 0);
         s.Stroke("-2,-50 0,-150 0,-250", SKColors.White, 3, 0.2f, 0.2f);
         s.Part("-16,-36! 20,-36! 34,-20 32,10 12,32! 14,20! 22,4 20,-14 8,-20! -16,-22!", d.Metal, 2.3f, 5);
-        s.Stroke("0,32 -8,60 4,84", d.Accent.Base, 6, 0.8f, 0.2f);
+        s.Trim("0,32 -8,60 4,84", d.Accent.Base, 6, 0.8f, 0.2f);
     }
 
     static void Dagger(Sheet s, Draft d)
     {
         Grip(s, d, 22, d.Second);
-        s.Part("-9,-28! 9,-28! 12,-90 0,-158! -12,-90", Steel, 2.2f, 0);
-        s.Part("0,-28! 9,-28! 12,-90 0,-158!", ShadedSteel, 0, 0);
+        s.Part("-9,-28! 9,-28! 12,-90 0,-158! -12,-90", Materials.Steel, 2.2f, 0);
+        s.Part("0,-28! 9,-28! 12,-90 0,-158!", Materials.ShadedSteel, 0, 0);
         s.Stroke("-5,-40 -6,-90 -3,-126", SKColors.White, 2.4f, 0.2f, 0.2f);
         s.Part("-22,-34! 0,-28 22,-34! 16,-20 0,-17 -16,-20", d.Metal, 2.1f, 3);
-        s.Stroke("0,30 14,52 8,80", d.Accent.Base, 6, 0.8f, 0.2f);
+        s.Trim("0,30 14,52 8,80", d.Accent.Base, 6, 0.8f, 0.2f);
     }
 
     static void Pole(Sheet s, Tone tone, float top, float bottom, float width = 5)
@@ -149,8 +150,8 @@ static class Weapons
     static void Spear(Sheet s, Draft d)
     {
         Pole(s, Dye.Cloth(d.Accent.Base), -250, 440);
-        s.Part("0,-400! 22,-330 26,-290 12,-250! -12,-250! -26,-290 -22,-330", Steel, 2.4f, 0);
-        s.Part("0,-400! 22,-330 26,-290 12,-250! 0,-250!", ShadedSteel, 0, 0);
+        s.Part("0,-400! 22,-330 26,-290 12,-250! -12,-250! -26,-290 -22,-330", Materials.Steel, 2.4f, 0);
+        s.Part("0,-400! 22,-330 26,-290 12,-250! 0,-250!", Materials.ShadedSteel, 0, 0);
         s.Part("12,-262! 52,-270 60,-316! 34,-304 18,-296!", d.Metal, 2.2f, 4);
         Ornaments.Jewel(s.Placed(0, -252), d, 9);
         s.Part("-14,-238! 14,-238! 22,-190! 8,-200! 0,-182! -8,-200! -22,-190!", Dye.Cloth("#fff4e6"), 2.1f, 5);
@@ -169,7 +170,7 @@ static class Weapons
         );
         using SKPath drop = Ornaments.Sign(s.Placed(0, -340, 2.2f, 2.5f), "drop");
         s.Piece(drop, d.Gem, 2.4f, 6);
-        s.Stroke("-10,-336 -12,-326 -8,-316", SKColors.White, 5, 0.4f, 0.3f);
+        s.Trim("-10,-336 -12,-326 -8,-316", SKColors.White, 5, 0.4f, 0.3f);
         Ornaments.Bow(s.Placed(0, -232), d.Accent, 19, 2.4f);
         foreach (float x in (float[])[-52, 52])
         {
@@ -181,7 +182,7 @@ static class Weapons
 
     static void MoonStaff(Sheet s, Draft d)
     {
-        Pole(s, Wood, -250, 440);
+        Pole(s, Materials.Wood, -250, 440);
         using SKPath moon = s.Closed("22,-404! -14,-408 -58,-370 -62,-312 -26,-262 26,-254 58,-290! 20,-280 -14,-304 -18,-350 -4,-384");
         s.Piece(moon, d.Metal, 2.5f, 8);
         Ornaments.Jewel(s.Placed(22, -330), d, 17);
@@ -196,9 +197,9 @@ static class Weapons
 
     static void StarLantern(Sheet s, Draft d)
     {
-        Pole(s, Wood, -300, 440);
-        s.Stroke("0,-296 4,-350 -36,-378 -74,-350 -74,-320", d.Metal.Line, 12, 0.8f, 0.6f);
-        s.Stroke("0,-296 4,-350 -36,-378 -74,-350 -74,-320", d.Metal.Base, 7.5f, 0.8f, 0.6f);
+        Pole(s, Materials.Wood, -300, 440);
+        s.Trim("0,-296 4,-350 -36,-378 -74,-350 -74,-320", d.Metal.Line, 12, 0.8f, 0.6f);
+        s.Trim("0,-296 4,-350 -36,-378 -74,-350 -74,-320", d.Metal.Base, 7.5f, 0.8f, 0.6f);
         s.Glow(-74, -262, 86, 86, d.Metal.Light.Alpha(0.7f));
         using SKPath star = Ornaments.Sign(s.Placed(-74, -262, 3.7f, 3.7f), "star");
         s.Piece(star, Dye.Metal("#ffd95e"), 2.5f, 8);
@@ -225,12 +226,12 @@ static class Weapons
         s.Piece(clapper, d.Metal, 2.1f, 3);
         s.Part("-10,-30 0,-34 10,-30 22,-8 28,22 42,40! 0,48 -42,40! -28,22 -22,-8", d.Metal, 2.5f, 9);
         s.Band("-29,20 0,27 29,20", d.Accent, 7, 1.7f);
-        s.Stroke("-12,-16 -18,4", SKColors.White, 5, 0.3f, 0.3f);
+        s.Trim("-12,-16 -18,4", SKColors.White, 5, 0.3f, 0.3f);
     }
 
     static void HandBell(Sheet s, Draft d)
     {
-        Pole(s, Wood, -52, 26, 6);
+        Pole(s, Materials.Wood, -52, 26, 6);
         HandBellBody(s.Placed(0, -86, 1.25f, -1.25f), d);
         Ornaments.Bow(s.Placed(0, -44), d.Accent, 18, 1.4f);
     }
@@ -240,18 +241,23 @@ static class Weapons
         Pole(s, d.Main, -34, 46, 7);
         s.Band("-8,-26 8,-26", d.Accent, 8, 1.8f);
         using SKPath head = Ornaments.Oval(s, 0, -52, 18, 20);
-        s.Piece(head, Steel, 2.3f, 6);
-        s.Stroke("-15,-58 0,-52 15,-58", Steel.Line, 1.6f, 0.8f, 0.8f);
-        s.Stroke("-15,-46 0,-40 15,-46", Steel.Line, 1.6f, 0.8f, 0.8f);
+        s.Piece(head, Materials.Steel, 2.3f, 6);
+        s.Stroke("-15,-58 0,-52 15,-58", Materials.Steel.Line, 1.6f, 0.8f, 0.8f);
+        s.Stroke("-15,-46 0,-40 15,-46", Materials.Steel.Line, 1.6f, 0.8f, 0.8f);
         using SKPath star = Ornaments.Sign(s.Placed(0, 54, 1.1f, 1.1f), "star");
         s.Piece(star, d.Metal, 1.9f, 3);
     }
 
     static void Wrench(Sheet s, Draft d)
     {
-        s.Part("-10,-230! 10,-230! 13,60! 0,72 -13,60!", Steel, 2.5f, 6);
+        s.Part("-10,-230! 10,-230! 13,60! 0,72 -13,60!", Materials.Steel, 2.5f, 6);
         s.Band("-12,30 12,30", d.Accent, 34, 2.2f);
-        s.Part("-18,-220! -46,-262 -48,-320 -20,-356! -18,-300! 0,-288 18,-300! 20,-356! 48,-320 46,-262 18,-220!", Steel, 2.6f, 9);
+        s.Part(
+            "-18,-220! -46,-262 -48,-320 -20,-356! -18,-300! 0,-288 18,-300! 20,-356! 48,-320 46,-262 18,-220!",
+            Materials.Steel,
+            2.6f,
+            9
+        );
         using SKPath gear = Ornaments.Sign(s.Placed(0, -254, 1.9f, 1.9f), "gear");
         s.Piece(gear, d.Metal, 2.2f, 4);
         Ornaments.Gem(s.Placed(0, -254), d.Gem, 8);
@@ -259,7 +265,7 @@ static class Weapons
 
     static void Grimoire(Sheet s, Draft d)
     {
-        Tone page = Dye.Cloth("#fff6e2");
+        Tone page = Materials.Paper;
         s.Glow(0, -66, 110, 70, d.Gem.Light.Alpha(0.6f));
         s.Both(half =>
         {
@@ -281,7 +287,7 @@ static class Weapons
 
     static void Ledger(Sheet s, Draft d)
     {
-        s.Part("-44,-60! 30,-72! 44,16! -30,28!", Dye.Cloth("#fff6e2"), 2.2f, 4);
+        s.Part("-44,-60! 30,-72! 44,16! -30,28!", Materials.Paper, 2.2f, 4);
         s.Part(LedgerCover, d.Accent, 2.5f, 7);
         s.Stroke("-40,-54 -26,20", d.Accent.Line, 2.2f, 0.8f, 0.8f);
         Ornaments.Brooch(s.Placed(0, -24, 1.5f, 1.5f, -8), d);
@@ -291,7 +297,7 @@ static class Weapons
     static void FireStandard(Sheet s, Draft d)
     {
         Tone white = Dye.Cloth("#fff8ea");
-        Pole(s, Wood, -250, 400, 6);
+        Pole(s, Materials.Wood, -250, 400, 6);
         for (int i = 0; i < 9; i++)
         {
             float x = -64 + i * 16,
@@ -321,14 +327,14 @@ static class Weapons
         using SKPath loaf = Ornaments.Oval(s, 0, -296, 42, 46);
         s.Piece(loaf, crust, 2.6f, 10);
         foreach (float y in (float[])[-318, -298, -278])
-            s.Stroke($"-22,{y + 8} 0,{y - 3} 22,{y - 8}", Dye.Cloth("#ffe9c0").Base, 6, 0.3f, 0.3f);
+            s.Trim($"-22,{y + 8} 0,{y - 3} 22,{y - 8}", Dye.Cloth("#ffe9c0").Base, 6, 0.3f, 0.3f);
         s.Band("-7,-150 7,-150", d.Accent, 12, 1.8f);
     }
 
     /// <summary>A rolled-up newspaper that glows inside.</summary>
     static void DawnPaper(Sheet s, Draft d)
     {
-        Tone paper = Dye.Cloth("#fff6e2");
+        Tone paper = Materials.Paper;
         s.Glow(0, -180, 60, 170, d.Gem.Light.Alpha(0.6f));
         s.Part("-13,-60! 13,-60! 16,-180 10,-270 0,-322! -10,-270 -16,-180", Dye.Metal("#ffe27a"), 2.4f, 0);
         s.Part("-5,-64! 5,-64! 6,-180 0,-290! -6,-180", Dye.Cloth("#fffdf0"), 0, 0);
@@ -342,19 +348,19 @@ static class Weapons
     /// <summary>A huge bell on its beam.</summary>
     static void GreatBell(Sheet s, Draft d)
     {
-        s.Part("-10,-190! 10,-190! 12,130! -12,130!", Wood, 2.5f, 6);
+        s.Part("-10,-190! 10,-190! 12,130! -12,130!", Materials.Wood, 2.5f, 6);
         foreach (float y in (float[])[30, 50, 70])
             s.Band($"-12,{y} 12,{y + 4}", d.Accent, 11, 1.8f);
         Sheet bell = s.Placed(0, -150, 2.05f, -2.05f);
         Luggage.Bell(bell, d);
         using SKPath sign = Ornaments.Sign(s.Placed(0, -224, 1.9f, 1.9f), d.Dress.Motif);
         s.Fill(sign, d.Metal.Deep.Alpha(0.8f));
-        s.Band("-26,-174 26,-174", Wood, 14, 2.2f);
+        s.Band("-26,-174 26,-174", Materials.Wood, 14, 2.2f);
     }
 
     static void Lantern(Sheet s, Draft d)
     {
-        s.Stroke("-20,16 -14,-22 0,-28 14,-22 20,16", d.Metal.Line, 5, 0.9f, 0.9f);
+        s.Trim("-20,16 -14,-22 0,-28 14,-22 20,16", d.Metal.Line, 5, 0.9f, 0.9f);
         s.Glow(0, 48, 74, 80, SKColor.Parse("#fff0a8").Alpha(0.6f));
         s.Part("-26,20! 26,20! 30,76! -30,76!", Dye.Cloth("#ffeeb0"), 2.3f, 4);
         using SKPath flame = Ornaments.Sign(s.Placed(0, 52, 1.3f, 1.4f), "star");
@@ -368,7 +374,7 @@ static class Weapons
     /// <summary>A signal flag in two colours.</summary>
     static void SignalFlag(Sheet s, Draft d)
     {
-        Pole(s, Wood, -330, 70);
+        Pole(s, Materials.Wood, -330, 70);
         Ornaments.Button(s.Placed(0, -334), d.Metal, 9);
         s.Part("5,-318! 60,-330 110,-306 168,-318! 162,-250 168,-184! 110,-172 60,-196 5,-184!", d.Second, 2.5f, 9);
         s.Part("5,-318! 60,-330 110,-306 168,-318! 90,-250 5,-184!", d.Accent, 2.2f, 7);
@@ -381,12 +387,12 @@ static class Weapons
     {
         Pole(s, d.Accent, -60, 60, 7);
         Ornaments.Gem(s.Placed(0, 66), d.Gem, 9);
-        s.Stroke("-58,-206 0,-176 58,-206", d.Metal.Line, 10, 0.9f, 0.9f);
-        s.Stroke("-58,-206 0,-176 58,-206", d.Metal.Base, 6, 0.9f, 0.9f);
+        s.Trim("-58,-206 0,-176 58,-206", d.Metal.Line, 10, 0.9f, 0.9f);
+        s.Trim("-58,-206 0,-176 58,-206", d.Metal.Base, 6, 0.9f, 0.9f);
         s.Both(half =>
         {
             half.Part("2,-86! 18,-92! 84,-292! 70,-286!", d.Metal, 2.4f, 4);
-            half.Part("70,-284! 84,-290! 96,-350!", Steel, 2.1f, 3);
+            half.Part("70,-284! 84,-290! 96,-350!", Materials.Steel, 2.1f, 3);
         });
         using SKPath joint = Ornaments.Oval(s, 0, -82, 26, 26);
         s.Piece(joint, d.Metal, 2.5f, 7);
@@ -396,7 +402,7 @@ static class Weapons
     static void GreatQuill(Sheet s, Draft d)
     {
         Tone plume = Dye.Cloth(Tone.Mix(d.Accent.Base, SKColors.White, 0.25f));
-        s.Part("-5,-90! 5,-90! 6,56! -6,56!", Dye.Cloth("#fff6e2"), 2.1f, 3);
+        s.Part("-5,-90! 5,-90! 6,56! -6,56!", Materials.Paper, 2.1f, 3);
         s.Part("-9,50! 9,50! 6,84 0,112! -6,84", d.Metal, 2.2f, 3);
         s.Part(
             "0,-60! 34,-96 58,-160 62,-230 40,-312 4,-384! 8,-340! -22,-330 -48,-270! -34,-262! -56,-214 -54,-160! -38,-158! -40,-110 -18,-78!",
@@ -404,7 +410,7 @@ static class Weapons
             2.5f,
             11
         );
-        s.Stroke("0,-50 6,-180 6,-366", plume.Line, 3.4f, 0.9f, 0.2f);
+        s.Trim("0,-50 6,-180 6,-366", plume.Line, 3.4f, 0.9f, 0.2f);
         foreach (float y in (float[])[-120, -166, -212, -258, -300])
         {
             s.Stroke($"5,{y} 26,{y - 14} 44,{y - 34}", plume.Line.Alpha(0.7f), 2, 0.7f, 0.2f);

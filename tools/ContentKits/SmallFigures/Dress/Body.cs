@@ -26,8 +26,8 @@ sealed class Body(SmallFigure figure)
                 break;
             case "shrine":
                 s.Half(Trunk, Main);
-                s.Stroke("-9,-50 -4,-43 0,-38", Accent.Base, 3.4f, 1, 1);
-                s.Stroke("9,-50 0,-38 -7,-22 -9,-8", Accent.Base, 3.4f, 1, 1);
+                s.Trim("-9,-50 -4,-43 0,-38", Accent.Base, 3.4f, 1, 1);
+                s.Trim("9,-50 0,-38 -7,-22 -9,-8", Accent.Base, 3.4f, 1, 1);
                 break;
             case "happi":
                 s.Half(Trunk, figure.Skin);
@@ -81,7 +81,7 @@ sealed class Body(SmallFigure figure)
             case "gown":
                 s.Half(Trunk, figure.Skin);
                 s.Half("0,-39! 8,-43 15,-41 12.5,-23 15,-4! 0,0!", Main);
-                s.Stroke("-15,-41 -8,-43 0,-38.5 8,-43 15,-41", Second.Base, 3.4f, 1, 1);
+                s.Trim("-15,-41 -8,-43 0,-38.5 8,-43 15,-41", Second.Base, 3.4f, 1, 1);
                 Buttons(s, -30, -24, -18);
                 break;
             case "captain":
@@ -99,7 +99,7 @@ sealed class Body(SmallFigure figure)
                 s.Half("0,-36 8.5,-36! 9,-26 15,-22 16,4 0,6", Main);
                 s.Both(side =>
                 {
-                    side.Stroke("8,-50 8,-35", Main.Base, 3.6f, 1, 1);
+                    side.Trim("8,-50 8,-35", Main.Base, 3.6f, 1, 1);
                     side.Ball(7.5f, -34, 1.8f, 1.8f, figure.Metal, 0.8f, 0);
                 });
                 figure.Sign(s, 0, -29, 0.3f);

@@ -59,7 +59,7 @@ static class Cape
         s.Inside(shape, () =>
         {
             s.Both(side => side.Stroke("8,0 14,30 17,80", inside.Deep, 2, 0.1f, 1));
-            s.Outline(shape, trim.Base, 4.4f);
+            s.Border(shape, trim.Base, 4.4f);
         });
         s.Outline(shape, inside.Line, Shapes.Line);
     }
@@ -68,8 +68,8 @@ static class Cape
     static void Ribbon(Sheet s, SmallFigure figure)
     {
         using SKPath arch = s.Open("-46,44 -52,22 -40,2 -26,-14 0,-22 26,-14 40,2 52,22 46,44");
-        s.Outline(arch, figure.Second.Line, 8);
-        s.Outline(arch, figure.Accent.Light, 5.4f);
+        s.Border(arch, figure.Second.Line, 8);
+        s.Border(arch, figure.Accent.Light, 5.4f);
         s.Both(side => side.Piece("42,40! 50,40! 54,54 48,66! 43,58! 38,64! 42,52", figure.Accent));
     }
 }

@@ -125,7 +125,7 @@ static class Extras
         s.Fill("-3,4! -6,-16 -2,-36 3,-40 7,-32 6,-12 4,4!", inside);
         if (bent)
             s.Piece("-9,-36! -4,-50 10,-52 24,-42 31,-26 27,-17 18,-18 8,-30!", fur);
-        s.Stroke("-8,4 0,6 8,4", figure.Accent.Base, 4, 1, 1);
+        s.Trim("-8,4 0,6 8,4", figure.Accent.Base, 4, 1, 1);
     }
 
     static void Horn(Sheet s, SmallFigure figure)

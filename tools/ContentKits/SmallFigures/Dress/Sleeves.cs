@@ -50,7 +50,7 @@ sealed class Sleeves(SmallFigure figure)
             case "rolled":
                 Bare(s);
                 s.Piece("-5.5,-6 5,-6 7,4 6.4,18! -6,18! -6.4,4", Main);
-                s.Stroke("-6,16.5 6.3,16.5", Accent.Base, 3.4f, 1, 1);
+                s.Trim("-6,16.5 6.3,16.5", Accent.Base, 3.4f, 1, 1);
                 break;
             case "rolled_shirt":
                 Bare(s);
@@ -94,7 +94,7 @@ sealed class Sleeves(SmallFigure figure)
                 break;
             case "dragon_wide":
                 s.Piece("-5,-6 5,-6 8,6 17,30! 2,35 -8,31! -7,8", Main);
-                s.Stroke("-7,28.6 2,32 15,28", Second.Base, 4, 1, 1);
+                s.Trim("-7,28.6 2,32 15,28", Second.Base, 4, 1, 1);
                 s.Stroke("2,10 6,16 3,21 7,26", figure.Metal.Base, 1.5f, 0.3f, 0.4f);
                 break;
             case "fitted":

@@ -123,7 +123,7 @@ sealed class BackHair(SmallFigure figure)
     /// <summary>Draws the line between two strands, and the light on the one that faces the lamp.</summary>
     void Strand(Sheet sheet, string line)
     {
-        sheet.Placed(-6, -3).Stroke(line, figure.Hair.Light.Alpha(0.4f), 4.5f, 0.1f, 0.1f);
+        sheet.Placed(-6, -3).Trim(line, figure.Hair.Light.Alpha(0.4f), 4.5f, 0.1f, 0.1f);
         sheet.Stroke(line, figure.Hair.Line.Alpha(0.65f), 1.5f, 0.1f, 0.3f);
     }
 
@@ -243,7 +243,7 @@ sealed class BackHair(SmallFigure figure)
         {
             using SKPath roll = sheet.Oval(2, 0, 16, 17);
             new HairInk(sheet, figure).Fill(roll, 0.3f);
-            sheet.Stroke("-9,8 -10,-6 3,-12 13,-2 8,9 -2,8 -3,-1 4,-4", figure.Tips, 3.4f, 0.4f, 0.4f);
+            sheet.Trim("-9,8 -10,-6 3,-12 13,-2 8,9 -2,8 -3,-1 4,-4", figure.Tips, 3.4f, 0.4f, 0.4f);
             sheet.Stroke("-9,8 -10,-6 3,-12 13,-2 8,9 -2,8 -3,-1 4,-4", figure.Hair.Line, 1.2f, 0.4f, 0.4f);
             sheet.Outline(roll, figure.Hair.Line, Shapes.Line);
         });

@@ -98,13 +98,11 @@ sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
             SKPoint at = edge[i].At + new SKPoint(0, isNotch ? 0 : -4);
             float x = Crown + (at.X - Crown) * 0.55f;
             float y = -88 + (at.Y + 88) * 0.42f;
-            sheet.Stroke(
-                $"{at.X},{at.Y} {at.X + (x - at.X) * 0.35f + (at.X - Crown) * 0.08f},{at.Y + (y - at.Y) * 0.5f} {x},{y}",
-                isNotch ? hair.Line.Alpha(0.8f) : hair.Light.Alpha(0.5f),
-                isNotch ? 1.5f : 1.7f,
-                isNotch ? 1 : 0.1f,
-                0.05f
-            );
+            string line = $"{at.X},{at.Y} {at.X + (x - at.X) * 0.35f + (at.X - Crown) * 0.08f},{at.Y + (y - at.Y) * 0.5f} {x},{y}";
+            if (isNotch)
+                sheet.Fold(line, hair.Line.Alpha(0.8f), 1.5f, start: 1);
+            else
+                sheet.Stroke(line, hair.Light.Alpha(0.5f), 1.7f, 0.1f, 0.05f);
         }
     }
 }

@@ -76,8 +76,8 @@ static class HeadWear
             case "halo":
                 using (SKPath ring = s.Oval(0, -104, 24, 6.5f))
                 {
-                    s.Outline(ring, metal.Line, 4.9f);
-                    s.Outline(ring, metal.Light, 3.4f);
+                    s.Border(ring, metal.Line, 4.9f);
+                    s.Border(ring, metal.Light, 3.4f);
                 }
                 break;
             case "hair_cord":

@@ -1,7 +1,7 @@
 namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>All characters and sisters of the game.</summary>
-public sealed record CharacterTable
+public sealed record CharacterRecipes
 {
     public required IReadOnlyList<CharacterRecipe> Characters { get; init; }
 
@@ -12,6 +12,6 @@ public sealed record CharacterTable
     public IReadOnlyList<CharacterRecipe> Guides { get; init; } = [];
 
     /// <param name="contentFolder">The project's <c>content</c> folder.</param>
-    public static CharacterTable Read(string contentFolder) =>
-        JsonSerializer.Deserialize<CharacterTable>(RecipeFolder.Read(contentFolder, "Characters"), JsonSerializerOptions.Web)!;
+    public static CharacterRecipes Read(string contentFolder) =>
+        JsonSerializer.Deserialize<CharacterRecipes>(RecipeFolder.Read(contentFolder, "Characters"), JsonSerializerOptions.Web)!;
 }
