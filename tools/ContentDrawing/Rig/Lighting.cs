@@ -104,7 +104,12 @@ public sealed class Lighting
                 shape.Print.Stamp(above.Canvas, SKColors.Black);
         }
         foreach (Shape shape in shapes)
+        {
+            // Several parts can have the same picture, so it is still needed until all are lit.
+            if (shape.Surface is not null)
+                shape.Part.Picture.Dispose();
             shape.Dispose();
+        }
     }
 
     /// <summary>Returns where the first pose puts a part. What hangs from a leaning head hangs straight down again.</summary>

@@ -36,7 +36,7 @@ static class RimLight
                 // On a thin arm the broad shade would end in a patch below the shoulder.
                 Edge(canvas, shape, area, new SKPoint(way, 0.2f), depth: 20, Tone.Mix(colors.Deep, Tone.Ink, 0.5f).Alpha(0.2f));
             Edge(canvas, shape, area, new SKPoint(-way, 0.45f), depth: 5.5f, colors.Light.Alpha(0.6f));
-            figure.Parts[i] = part with { Picture = recorder.EndRecording() };
+            figure.Repaint(i, part with { Picture = recorder.EndRecording() });
         }
     }
 
