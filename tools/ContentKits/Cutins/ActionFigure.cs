@@ -46,7 +46,7 @@ sealed class ActionFigure
         Figure = FigureArtist.Draw(new Draft(performer.Who, Stance), DrawArms, DrawFaces);
         Figure.Remove(part => part.Place.Hidden);
         Figure.Bottom = Math.Min(Figure.Bottom, LowestSeen);
-        RimLight.Apply(Figure, AttributeColors.Of(performer.Who.Attribute), way);
+        Surfaces.LightEdges(Figure, AttributeColors.Of(performer.Who.Attribute), way);
         // The root must rotate around the hips: bare legs are attached to the root, and stockings to the hips.
         Figure.Bones[0] = Figure.Bones[0] with { Parent = View, At = Figure.Bones[1].At };
         Figure.Bones.InsertRange(0, [new("picture", null, face), new(View, "picture", face)]);
