@@ -1,4 +1,5 @@
 using SkiaSharp;
+using VEM.ContentBuilding.Light;
 using VEM.ContentBuilding.Rig;
 using Xunit;
 
@@ -18,7 +19,7 @@ public sealed class LightingTests
         // It is drawn on the right, and the head's rotation puts it above the middle.
         figure.Draw(new Place("ball", "head"), sheet => sheet.Fill(sheet.Closed("60,-30! 120,-30! 120,30! 60,30!"), SKColors.White));
 
-        Lighting.Apply(figure, _ => new Surface(SKColors.Gray) { Sun = SKColors.White });
+        Lighting.Apply(figure, _ => new Surface(SKColors.Gray) { Sun = _ => SKColors.White });
 
         using var wall = new SKBitmap(500, 500);
         using (var canvas = new SKCanvas(wall))

@@ -19,7 +19,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend, Extent extent)
         : this(canvas, bend) => this.extent = extent;
 
-    /// <summary>Returns a sheet that is only used to make shapes. What is drawn on it is lost.</summary>
+    /// <summary>Returns a sheet that is only used to make shapes. Nothing may be drawn on it, because all threads share its canvas.</summary>
     public static Sheet ForShapes(Func<SKPoint, SKPoint>? bend = null) => new(nowhere, bend);
 
     /// <summary>The same sheet without its bend, for shapes whose points are already bent.</summary>
@@ -81,6 +81,22 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     /// <summary>A closed shape from its right half, given from the top centre to the bottom centre.</summary>
     public SKPath Mirrored(string half) => Curve.Path(Bent(Curve.Mirror(Curve.Read(half))), closed: true);
+
+    /// <param name="width">Half the oval's width, as <paramref name="height"/> is half its height.</param>
+    public SKPath Oval(float x, float y, float width, float height)
+    {
+        // The handle length at which four cubic curves approximate a circle best.
+        const float Handle = 0.5523f;
+        SKPoint On(float across, float down) => Bend(x + across * width, y + down * height);
+        using var path = new SKPathBuilder();
+        path.MoveTo(On(0, -1));
+        path.CubicTo(On(Handle, -1), On(1, -Handle), On(1, 0));
+        path.CubicTo(On(1, Handle), On(Handle, 1), On(0, 1));
+        path.CubicTo(On(-Handle, 1), On(-1, Handle), On(-1, 0));
+        path.CubicTo(On(-1, -Handle), On(-Handle, -1), On(0, -1));
+        path.Close();
+        return path.Detach();
+    }
 
     public SKPoint Bend(float x, float y) => bend is null ? new SKPoint(x, y) : bend(new SKPoint(x, y));
 

@@ -62,7 +62,11 @@ public sealed record FigureBone(string Name, string? Parent, SKPoint At, float D
 public sealed record Flow(IReadOnlyList<string> Bones, IReadOnlyList<SKPoint> Joints);
 
 /// <summary>Drawn parts, from back to front, and the bones that move them. Coordinates are those of the drawing, y down.</summary>
-public sealed class Figure
+/// <remarks>
+/// It owns the pictures of its parts. They hold megabytes of painted light of which the garbage collector knows nothing, so it is disposed
+/// of as soon as nobody draws it any more.
+/// </remarks>
+public sealed class Figure : IDisposable
 {
     public const string AllSkins = "default";
 
@@ -96,8 +100,31 @@ public sealed class Figure
         SKPicture picture = recorder.EndRecording();
         SKRect area = sheet.Area;
         area.Offset(origin);
-        if (!sheet.Area.IsEmpty)
+        if (sheet.Area.IsEmpty)
+            picture.Dispose();
+        else
             Parts.Add(new FigurePart(place, picture, area));
+    }
+
+    /// <summary>Replaces a part by one with another picture, and disposes of the old picture.</summary>
+    public void Repaint(int index, FigurePart part)
+    {
+        Parts[index].Picture.Dispose();
+        Parts[index] = part;
+    }
+
+    /// <summary>Removes parts and disposes of their pictures.</summary>
+    public void Remove(Predicate<FigurePart> isUnwanted)
+    {
+        foreach (FigurePart part in Parts.FindAll(isUnwanted))
+            part.Picture.Dispose();
+        Parts.RemoveAll(isUnwanted);
+    }
+
+    public void Dispose()
+    {
+        foreach (FigurePart part in Parts)
+            part.Picture.Dispose();
     }
 
     public void Bone(string name, string? parent, SKPoint at, float degrees = 0) => Bones.Add(new FigureBone(name, parent, at, degrees));

@@ -7,7 +7,11 @@ public sealed record SkeletonFiles(byte[] Skeleton, byte[] Atlas, byte[] Page);
 
 /// <summary>What a skeleton is made from.</summary>
 /// <param name="Density">Pixels per unit of the drawing. It is reduced if the parts don't fit on one page.</param>
-public sealed record SkeletonSource(Figure Figure, Dictionary<string, AnimationRow> Animations, float Density);
+public sealed record SkeletonSource(Figure Figure, Dictionary<string, AnimationRow> Animations, float Density)
+{
+    /// <summary>Whether others draw the figure too. Otherwise it is disposed of when the skeleton is finished.</summary>
+    public bool IsShared { get; init; }
+}
 
 /// <summary>The files of one skeleton. It is drawn only once, when the first of them is requested.</summary>
 /// <param name="sharedPage">The name of a page that several skeletons of one figure share, so that it is loaded only once.</param>
@@ -35,6 +39,7 @@ public sealed class SkeletonPack(string name, Func<SkeletonSource> draw, string?
 
     static SkeletonFiles Build(string name, SkeletonSource source, string? sharedPage)
     {
+        using Figure? own = source.IsShared ? null : source.Figure;
         Atlas atlas = Atlas.Pack(source.Figure, source.Density);
         using SKImage page = atlas.Paint();
         SkeletonFile skeleton = Rigger.Rig(name, source.Figure, atlas, page, source.Animations);

@@ -42,9 +42,9 @@ sealed class ActionFigure
         if (performer.Gaze is { } gaze)
             Stance = Stance.LookingTowards(gaze);
         Figure = FigureArtist.Draw(new Draft(performer.Who, Stance), DrawArms, DrawFaces);
-        Figure.Parts.RemoveAll(part => part.Place.Hidden);
+        Figure.Remove(part => part.Place.Hidden);
         Figure.Bottom = Math.Min(Figure.Bottom, LowestSeen);
-        RimLight.Apply(Figure, AttributeColors.Of(performer.Who.Attribute), way);
+        Surfaces.LightEdges(Figure, AttributeColors.Of(performer.Who.Attribute), way);
         // The root must rotate around the hips: bare legs are attached to the root, and stockings to the hips.
         Figure.Bones[0] = Figure.Bones[0] with { Parent = View, At = Figure.Bones[1].At };
         Figure.Bones.InsertRange(0, [new("picture", null, face), new(View, "picture", face)]);

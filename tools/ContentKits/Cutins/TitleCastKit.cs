@@ -29,10 +29,10 @@ public sealed class TitleCastKit : IContentKit
     static SkeletonSource Draw(CharacterRecipe who)
     {
         Figure figure = FigureArtist.Draw(who);
-        figure.Parts.RemoveAll(part => part.Place.Hidden || part.Place.Skin is not (Figure.AllSkins or Figure.CalmSkin));
+        figure.Remove(part => part.Place.Hidden || part.Place.Skin is not (Figure.AllSkins or Figure.CalmSkin));
         for (int i = 0; i < figure.Parts.Count; i++)
             figure.Parts[i] = figure.Parts[i] with { Place = figure.Parts[i].Place with { Skin = Figure.AllSkins } };
-        RimLight.Apply(figure, AttributeColors.Of(who.Attribute), who.Facing == "left" ? 1 : -1);
+        Surfaces.LightEdges(figure, AttributeColors.Of(who.Attribute), who.Facing == "left" ? 1 : -1);
         figure.Bottom = MathF.Min(figure.Bottom, Waist);
         const string Idle = "wait";
         return new SkeletonSource(figure, new() { [Idle] = Motions.Of(figure, who)[Idle] }, Density);

@@ -45,7 +45,8 @@ public sealed class Enemy
                 canvas.DrawPicture(part.Picture);
     }
 
-    internal SkeletonSource Skeleton(float density) => new(figure, motions.Animations.Keys.ToDictionary(name => name, Animation), density);
+    internal SkeletonSource Skeleton(float density) =>
+        new(figure, motions.Animations.Keys.ToDictionary(name => name, Animation), density) { IsShared = true };
 
     AnimationRow Animation(string name)
     {

@@ -37,18 +37,6 @@ static class Shapes
         sheet.Piece(shape, tone, line, shade);
     }
 
-    /// <param name="width">Half the width, as <paramref name="height"/> is half the height.</param>
-    public static SKPath Oval(this Sheet sheet, float x, float y, float width, float height)
-    {
-        var knots = new List<Curve.Knot>();
-        for (int i = 0; i < 24; i++)
-        {
-            (float sin, float cos) = MathF.SinCos(i * MathF.PI / 12);
-            knots.Add(new Curve.Knot(sheet.Bend(x + cos * width, y + sin * height), false));
-        }
-        return Curve.Path(knots, closed: true);
-    }
-
     /// <summary>A bow around its knot.</summary>
     /// <param name="size">Half its width.</param>
     public static void Bow(this Sheet sheet, float x, float y, float size, Tone tone, float degrees = 0)

@@ -153,7 +153,7 @@ static class Headwear
             s.Trim($"{x - 7},{y + 9} {x},{y} {x + 9},{y - 8}", d.Accent.Base, 5.5f, 0.6f, 0.6f);
         s.Part("24,36! 8,10 14,-12 26,-20! 32,4 36,30!", towel, 2.2f, 5);
         s.Part("38,36! 44,10 60,-6 76,-8! 66,14 50,38!", towel, 2.2f, 5);
-        using SKPath knot = Ornaments.Oval(s, 34, 42, 17, 14);
+        using SKPath knot = s.Oval(34, 42, 17, 14);
         s.Piece(knot, towel, 2.2f, 5);
         s.Trim("24,44 34,38 44,40", d.Accent.Base, 4.5f, 0.6f, 0.6f);
     }
@@ -224,9 +224,9 @@ static class Headwear
         Around(s, d, "-128,124 -101,82 -72,52 -36,38 0,34 36,38 72,52 101,82 128,124", leather, 13);
         s.Both(half =>
         {
-            using SKPath rim = Ornaments.Oval(half, 32, 32, 28, 24);
+            using SKPath rim = half.Oval(32, 32, 28, 24);
             half.Piece(rim, d.Metal, 2.3f, 5);
-            using SKPath lens = Ornaments.Oval(half, 32, 32, 20, 17);
+            using SKPath lens = half.Oval(32, 32, 20, 17);
             half.Piece(lens, glass, 1.9f, 5);
         });
         foreach (float x in (float[])[-38, 26])

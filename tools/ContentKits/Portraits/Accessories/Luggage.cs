@@ -58,7 +58,7 @@ static class Luggage
     public static void Bell(Sheet s, Draft d)
     {
         s.Trim("0,-4 0,14", d.Metal.Line, 6, 0.9f, 0.9f);
-        using SKPath clapper = Ornaments.Oval(s, 0, 86, 9, 10);
+        using SKPath clapper = s.Oval(0, 86, 9, 10);
         s.Piece(clapper, d.Metal, 2.1f, 3);
         s.Part("-14,12 0,8 14,12 26,26 30,52 44,78! 0,88 -44,78! -30,52 -26,26", d.Metal, 2.5f, 9);
         s.Band("-31,54 0,62 31,54", d.Accent, 7, 1.7f);

@@ -73,8 +73,8 @@ static class Regalia
 
     static void Ring(Sheet s, Tone tone, float outer, float inner)
     {
-        using SKPath rim = Ornaments.Oval(s, 0, 0, outer, outer),
-            hole = Ornaments.Oval(s, 0, 0, inner, inner);
+        using SKPath rim = s.Oval(0, 0, outer, outer),
+            hole = s.Oval(0, 0, inner, inner);
         using SKPath? ring = rim.Op(hole, SKPathOp.Difference);
         if (ring is not null)
             s.Piece(ring, tone, 2.2f, 3);

@@ -8,8 +8,8 @@ static class Wings
         d.Figure.Draw(new("hat", "halo", "halo"), s =>
         {
             s.Glow(0, -44, 96, 38, d.Metal.Light.Alpha(0.55f));
-            using SKPath outer = Ornaments.Oval(s, 0, -44, 68, 19),
-                inner = Ornaments.Oval(s, 0, -45, 57, 11);
+            using SKPath outer = s.Oval(0, -44, 68, 19),
+                inner = s.Oval(0, -45, 57, 11);
             using SKPath? ring = outer.Op(inner, SKPathOp.Difference);
             if (ring is not null)
                 s.Piece(ring, d.Metal, 2, 3);
@@ -55,7 +55,7 @@ static class Wings
             s.Part("70,440! 130,450 196,500 232,566! 214,612 172,616 128,560", d.Second, 2.2f, 8);
             s.Part("26,390! 80,290 170,190 280,150 330,170! 322,240 300,300 250,370 170,420 80,420!", d.Accent, 2.6f, 12);
             s.Part("70,376! 130,290 220,210 292,186! 284,240 240,320 160,380", d.Second, 2.2f, 9);
-            using SKPath eye = Ornaments.Oval(s, 222, 264, 27, 27);
+            using SKPath eye = s.Oval(222, 264, 27, 27);
             s.Piece(eye, d.Metal, 2.2f, 6);
             using SKPath moon = Ornaments.Sign(s.Placed(222, 264, 1.5f, 1.5f), "moon");
             s.Fill(moon, d.Main.Deep);
@@ -178,7 +178,7 @@ static class Wings
                     half.Trim("60,340 150,270 190,330 176,420", d.Metal.Shade, 12, 0.9f, 0.9f);
                     using SKPath gear = Ornaments.Sign(half.Placed(180, 432, 3, 3, 11), "gear");
                     half.Piece(gear, d.Metal, 2.4f, 7);
-                    using SKPath hub = Ornaments.Oval(half, 180, 432, 14, 14);
+                    using SKPath hub = half.Oval(180, 432, 14, 14);
                     half.Piece(hub, d.Accent, 2.1f, 4);
                     half.Part("30,330! 84,326! 98,350 98,480 84,506! 30,510!", d.Metal, 2.5f, 9);
                     half.Part("60,290! 88,290! 92,330! 56,330!", d.Accent, 2.2f, 5);

@@ -101,7 +101,7 @@ static class Belts
             s.Stroke($"{i * 10 - 4},{516 - i * i * 0.3f} {i * 10 + 4},{506 - i * i * 0.3f}", d.Second.Line, 1.7f, 0.8f, 0.8f);
         s.Both(half => half.Trim("4,514 20,548 12,584", d.Second.Line, 9, 0.9f, 0.9f));
         s.Both(half => half.Trim("4,514 20,548 12,582", d.Second.Base, 5.4f, 0.9f, 0.9f));
-        using SKPath knot = Ornaments.Oval(s, 0, 514, 10, 9);
+        using SKPath knot = s.Oval(0, 514, 10, 9);
         s.Piece(knot, d.Second, 2, 4);
     }
 
@@ -112,7 +112,7 @@ static class Belts
         for (float at = 4; at < measure.Length; at += 8.5f)
         {
             measure.GetPosition(at, out SKPoint p);
-            using SKPath link = Ornaments.Oval(s.Unbent, p.X, p.Y, 4.6f, 3.6f);
+            using SKPath link = s.Unbent.Oval(p.X, p.Y, 4.6f, 3.6f);
             s.Piece(link, metal, 1.5f, 1.6f);
         }
     }

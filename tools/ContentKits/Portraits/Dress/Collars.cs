@@ -50,7 +50,7 @@ static class Collars
     {
         Choker(s, d.Accent);
         Sheet at = s.Placed(0, 298);
-        using SKPath bell = Ornaments.Oval(at, 0, 0, 10.5f, 10.5f);
+        using SKPath bell = at.Oval(0, 0, 10.5f, 10.5f);
         at.Piece(bell, d.Metal, 2, 4);
         at.Stroke("-10,1 0,4 10,1", d.Metal.Line, 1.7f, 0.9f, 0.9f);
         at.Stroke("0,4 0,9", d.Metal.Line, 2.4f, 0.9f, 0.9f);

@@ -39,24 +39,24 @@ static class Ornaments
     {
         float r = radius,
             h = radius * tall;
-        using SKPath stone = Oval(at, 0, 0, r, h);
+        using SKPath stone = at.Oval(0, 0, r, h);
         at.Fill(stone, Sheet.Gradient(stone, tone.Shade, tone.Light));
         at.Outline(stone, tone.Line, MathF.Min(1.8f, radius * 0.4f));
-        using SKPath spark = Oval(at, -r * 0.3f, -h * 0.38f, r * 0.32f, h * 0.24f);
+        using SKPath spark = at.Oval(-r * 0.3f, -h * 0.38f, r * 0.32f, h * 0.24f);
         at.Fill(spark, SKColors.White.Alpha(0.95f));
     }
 
     /// <summary>A gem in a metal setting.</summary>
     public static void Jewel(Sheet at, Draft draft, float radius, float tall = 1)
     {
-        using SKPath rim = Oval(at, 0, 0, radius + 2.6f, radius * tall + 2.6f);
+        using SKPath rim = at.Oval(0, 0, radius + 2.6f, radius * tall + 2.6f);
         at.Piece(rim, draft.Metal, 1.8f, 2);
         Gem(at, draft.Gem, radius, tall);
     }
 
     public static void Button(Sheet at, Tone metal, float radius = 3.6f)
     {
-        using SKPath disc = Oval(at, 0, 0, radius, radius);
+        using SKPath disc = at.Oval(0, 0, radius, radius);
         at.Piece(disc, metal, 1.4f, 1.6f);
     }
 
@@ -205,25 +205,10 @@ static class Ornaments
         return right.X * down.Y < right.Y * down.X;
     }
 
-    public static SKPath Oval(Sheet at, float x, float y, float width, float height)
-    {
-        // The handle length at which four cubic curves approximate a circle best.
-        const float Handle = 0.5523f;
-        SKPoint On(float across, float down) => at.Bend(x + across * width, y + down * height);
-        using var path = new SKPathBuilder();
-        path.MoveTo(On(0, -1));
-        path.CubicTo(On(Handle, -1), On(1, -Handle), On(1, 0));
-        path.CubicTo(On(1, Handle), On(Handle, 1), On(0, 1));
-        path.CubicTo(On(-Handle, 1), On(-1, Handle), On(-1, 0));
-        path.CubicTo(On(-1, -Handle), On(-Handle, -1), On(0, -1));
-        path.Close();
-        return path.Detach();
-    }
-
     /// <summary>Fills an oval with one colour.</summary>
     public static void Dot(Sheet at, float x, float y, float width, float height, SKColor color)
     {
-        using SKPath dot = Oval(at, x, y, width, height);
+        using SKPath dot = at.Oval(x, y, width, height);
         at.Fill(dot, color);
     }
 
@@ -234,7 +219,7 @@ static class Ornaments
         for (int i = 0; i < 5; i++)
         {
             float angle = (i * 72 - 90) * MathF.PI / 180;
-            petals[i] = Oval(at, MathF.Cos(angle) * radius * 0.55f, MathF.Sin(angle) * radius * 0.55f, radius * 0.48f, radius * 0.48f);
+            petals[i] = at.Oval(MathF.Cos(angle) * radius * 0.55f, MathF.Sin(angle) * radius * 0.55f, radius * 0.48f, radius * 0.48f);
         }
         return Solid.JoinOwned(petals);
     }
@@ -254,7 +239,7 @@ static class Ornaments
                 ring.Piece(petal, tone, 1.5f, 2);
             }
         }
-        using SKPath bud = Oval(s, 0, 0, 4.6f, 4.4f);
+        using SKPath bud = s.Oval(0, 0, 4.6f, 4.4f);
         s.Piece(bud, tone, 1.5f, 2);
         s.Stroke("-2.5,1.5 0,3 2.6,0.5 0.5,-2.4 -1.5,-0.6", tone.Line, 1.3f, 0.3f, 0.3f);
     }

@@ -77,7 +77,7 @@ static class Card
         SKColor ink = SKColors.White.Alpha(0.75f);
         foreach ((float radius, float width) in ((float, float)[])[(236, 5), (222, 2), (150, 3), (108, 2)])
         {
-            using SKPath ring = Ornaments.Oval(s, 0, 0, radius, radius);
+            using SKPath ring = s.Oval(0, 0, radius, radius);
             s.Outline(ring, ink, width);
         }
         for (int i = 0; i < 12; i++)
@@ -112,9 +112,9 @@ static class Card
         }
         foreach (int y in (int[])[-1, 1])
         {
-            using SKPath disc = Ornaments.Oval(s, 0, (Height + 12) * y, 34, 34);
+            using SKPath disc = s.Oval(0, (Height + 12) * y, 34, 34);
             s.Piece(disc, gold, 2.5f, 5);
-            using SKPath inside = Ornaments.Oval(s, 0, (Height + 12) * y, 25, 25);
+            using SKPath inside = s.Oval(0, (Height + 12) * y, 25, 25);
             s.Piece(inside, Dye.Cloth(colors.Deep), 2, 4);
             using SKPath sign = Ornaments.Sign(s.Placed(0, (Height + 12) * y, 1.4f, 1.4f), colors.Sign);
             s.Fill(sign, SKColors.White);

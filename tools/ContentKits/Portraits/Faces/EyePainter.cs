@@ -118,7 +118,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         sheet.Fill(pool, SKColor.Parse("#e4f4ff").Alpha(0.55f));
         foreach ((float x, float y, float size) in ((float, float, float)[])[(-0.34f, 0.33f, 2.6f), (0.06f, 0.38f, 1.8f), (0.42f, 0.3f, 3)])
         {
-            using SKPath light = Ornaments.Oval(sheet, x * W, y * H, size, size * 0.8f);
+            using SKPath light = sheet.Oval(x * W, y * H, size, size * 0.8f);
             sheet.Fill(light, SKColors.White);
         }
     }

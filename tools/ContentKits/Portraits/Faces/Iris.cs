@@ -72,7 +72,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
             return;
         }
         sheet.Glow(left, up, w * 0.45f, h * 0.35f, SKColors.White.Alpha(0.35f));
-        using SKPath big = Ornaments.Oval(sheet.Placed(left, up, 1, 1, -14 * side), 0, 0, w * 0.27f, h * 0.19f);
+        using SKPath big = sheet.Placed(left, up, 1, 1, -14 * side).Oval(0, 0, w * 0.27f, h * 0.19f);
         sheet.Fill(big, SKColors.White);
         if (lights > 1)
             sheet.Fill(Oval(right, down, w * 0.15f, h * 0.11f), SKColors.White.Alpha(0.95f));
@@ -85,5 +85,5 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
         sheet.Stroke(edge, Tone.Mix(glow, SKColors.White, 0.6f).Alpha(0.75f), 2.4f, 0.1f, 0.1f);
     }
 
-    SKPath Oval(float x, float y, float w, float h) => Ornaments.Oval(sheet, x, y, w, h);
+    SKPath Oval(float x, float y, float w, float h) => sheet.Oval(x, y, w, h);
 }

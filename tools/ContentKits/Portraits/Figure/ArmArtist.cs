@@ -111,7 +111,7 @@ static class ArmArtist
             if (arm.Side > 0)
             {
                 // The left hand is another part, which moves a little by itself, so the thumb runs out before its root.
-                using SKPath root = Ornaments.Oval(at, 2, 3, 10, 10);
+                using SKPath root = at.Oval(2, 3, 10, 10);
                 s.Fade(root, 3);
             }
             s.Inside(front, () => Hands.Thumb(at, arm.Hand, Sleeves.Hand(d), rise: 0.01f));
@@ -274,12 +274,12 @@ static class ArmArtist
         // 1 when the forearm lies on the upper arm, 0 at a right angle.
         float folded = MathF.Max(0, (up.X * down.X + up.Y * down.Y) / MathF.Max(up.Length * down.Length, 1)),
             radius = (arm.RadiusAt(1) + ease) * (2.9f - 1.2f * folded);
-        using SKPath elbow = Ornaments.Oval(s, arm.Elbow.X, arm.Elbow.Y, radius, radius);
+        using SKPath elbow = s.Oval(arm.Elbow.X, arm.Elbow.Y, radius, radius);
         s.Outside(elbow, () => s.Outline(fore, tone.Line, line));
         // Towards the elbow the line between both halves runs out.
         foreach (float size in (float[])[0.8f, 0.62f])
         {
-            using SKPath inner = Ornaments.Oval(s, arm.Elbow.X, arm.Elbow.Y, radius * size, radius * size);
+            using SKPath inner = s.Oval(arm.Elbow.X, arm.Elbow.Y, radius * size, radius * size);
             s.Inside(elbow, () => s.Outside(inner, () => s.Outline(fore, tone.Line.Alpha(0.35f), line * 0.8f)));
         }
         s.Inside(elbow, () => s.Outline(whole, tone.Line, line));

@@ -1,34 +1,75 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>The surfaces of a figure's parts, by their layers.</summary>
+/// <summary>How the parts of a person look in the light, by their layers.</summary>
 static class Surfaces
 {
+    /// <summary>The radius round a shoulder in which the arm has no edge of light. An edge would separate it from the body.</summary>
+    const float Joint = 34;
+
     static readonly SKColor sun = SKColor.Parse("#fff0d2"),
+        moon = SKColor.Parse("#7d78ff"),
         rose = SKColor.Parse("#ecaac0"),
         amber = SKColor.Parse("#f5d0a6");
+
+    /// <summary>White and gold, which would get grey and brown in the shade of other cloth.</summary>
+    static readonly OwnShade[] clean =
+    [
+        new(SKColor.Parse("#ece9f8"), [1.2f, 2.4f, 2.4f, -4.4f]) { CoversInk = true },
+        new(SKColor.Parse("#f6d6a4"), [5, 5, -5, -5.6f]),
+    ];
+
+    static readonly string[] rimmed = ["wings", "tail", "cape", "hat", "hair", "top", "skirt", "arm", "mantle", "weapon", "ears"];
 
     static readonly Surface cloth =
             Surface.Other with
             {
                 Shade = SKColor.Parse("#9a86d4"),
                 Density = 1,
-                Sun = sun,
+                Sun = SunOn,
                 IsBody = true,
-                StaysClean = true,
+                OwnShades = clean,
             },
-        skin = Surface.Skin with { Sun = sun, IsBody = true },
+        skin = Surface.Skin with { Sun = SunOn, IsBody = true },
         sleeve = cloth with { Swings = true },
         bareArm = skin with { Swings = true };
 
     public static void Light(Draft draft)
     {
         Surface arm = Sleeves.BareFrom(draft) < 1 ? bareArm : sleeve;
-        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base), StaysClean = false, Depth = 0.45f };
+        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base), OwnShades = [], Depth = 0.45f };
         Lighting.Apply(
             draft.Figure,
             // A lock that stands up is too thin for a shadow on the ears behind it, where it would look like a stripe of their fur.
             part => part.Place.Slot == HairArtist.Ahoge ? hair with { Swings = true } : Of(part.Place.Layer, arm, hair)
         );
+    }
+
+    /// <summary>Lights a person in the colour of an attribute on the side of the attack, and shades the other side.</summary>
+    /// <param name="way">The direction of the attack: 1 is to the right, and -1 to the left.</param>
+    public static void LightEdges(Figure figure, AttributeColors colors, int way)
+    {
+        SKPoint[] shoulders = [.. figure.Bones.Where(bone => bone.Name is "arm_r" or "arm_l").Select(bone => bone.At)];
+        var rim = new RimLight(way, colors.Light.Alpha(0.6f), Tone.Mix(colors.Deep, Tone.Ink, 0.5f).Alpha(0.2f));
+        for (int i = 0; i < figure.Parts.Count; i++)
+        {
+            FigurePart part = figure.Parts[i];
+            if (!rimmed.Any(part.Place.Layer.StartsWith))
+                continue;
+            SKPicture picture = part.Place.Layer.StartsWith("arm") ? rim.OnThin(part, shoulders, Joint) : rim.On(part);
+            figure.Repaint(i, part with { Picture = picture });
+        }
+    }
+
+    /// <summary>
+    /// Returns the colour of the sun's light on a part, mixed with the part's own. On black parts it is violet, because sunlight would make
+    /// them grey.
+    /// </summary>
+    static SKColor SunOn(SKColor part)
+    {
+        SKColor hue = Dye.Hue(part);
+        float full = 1 - Math.Min(hue.Red, Math.Min(hue.Green, hue.Blue)) / 255f,
+            night = Math.Clamp(1 - Math.Max(part.Red, Math.Max(part.Green, part.Blue)) / 120f, 0, 1);
+        return Tone.Mix(Tone.Mix(sun, moon, night), hue, full * 0.65f);
     }
 
     /// <summary>The shade on hair: in a violet one, blonde would get grey, and pink brown.</summary>

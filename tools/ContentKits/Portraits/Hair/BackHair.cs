@@ -322,7 +322,7 @@ static class BackHair
             {
                 hair.Lock(half, "62,22 70,-40 112,-62 142,-30 128,16 92,30", 12, 0.7f, 0.5f, 0.7f, 0.35f, 2.2f);
                 hair.Lock(half, "70,24 84,-16 112,-30 122,-8 108,14 84,28", 8, 0.7f, 0.5f, 0.7f, 0.35f, 2f);
-                using SKPath bun = Ornaments.Oval(half, 78, 22, 27, 25);
+                using SKPath bun = half.Oval(78, 22, 27, 25);
                 half.Fill(bun, hair.Colour());
                 half.Shade(bun, hair.Tone.Shade, 7);
                 half.Stroke("62,28 72,12 90,14 92,28 80,32", hair.Tone.Line, 2);
@@ -358,7 +358,7 @@ static class BackHair
             HairBrush hair = HairBrush.Tail(d.Who.Hair, 40, 200);
             s.Both(half =>
             {
-                using SKPath roll = Ornaments.Oval(half, 112, 112, 40, 43);
+                using SKPath roll = half.Oval(112, 112, 40, 43);
                 half.Fill(roll, Tone.Mix(hair.Tone.Deep, hair.Tone.Shade, 0.4f));
                 half.Outline(roll, hair.Tone.Line, 2.5f);
                 // One lock winds inwards, from behind the temple to the middle.

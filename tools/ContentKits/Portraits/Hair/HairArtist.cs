@@ -77,7 +77,7 @@ static class HairArtist
                 2,
                 0.4f
             );
-        using SKPath root = Ornaments.Oval(s, -8, 27, 24, 24);
+        using SKPath root = s.Oval(-8, 27, 24, 24);
         s.Fade(root, 6);
     }
 

@@ -124,7 +124,7 @@ static class Keepsakes
             s.Stroke($"-22,{y} 22,{y}", Materials.PaleWood.Line, 1.8f, 0.9f, 0.9f);
             foreach (float x in (float[])[-14 + row % 2 * 6, -4 + row % 2 * 6, 14])
             {
-                using SKPath bead = Ornaments.Oval(s, x, y, 4.6f, 7.5f);
+                using SKPath bead = s.Oval(x, y, 4.6f, 7.5f);
                 s.Piece(bead, row % 2 == 0 ? d.Accent : d.Main, 1.5f, 2);
             }
         }

@@ -222,7 +222,7 @@ static class Weapons
 
     static void HandBellBody(Sheet s, Draft d)
     {
-        using SKPath clapper = Ornaments.Oval(s, 0, 44, 9, 9);
+        using SKPath clapper = s.Oval(0, 44, 9, 9);
         s.Piece(clapper, d.Metal, 2.1f, 3);
         s.Part("-10,-30 0,-34 10,-30 22,-8 28,22 42,40! 0,48 -42,40! -28,22 -22,-8", d.Metal, 2.5f, 9);
         s.Band("-29,20 0,27 29,20", d.Accent, 7, 1.7f);
@@ -240,7 +240,7 @@ static class Weapons
     {
         Pole(s, d.Main, -34, 46, 7);
         s.Band("-8,-26 8,-26", d.Accent, 8, 1.8f);
-        using SKPath head = Ornaments.Oval(s, 0, -52, 18, 20);
+        using SKPath head = s.Oval(0, -52, 18, 20);
         s.Piece(head, Materials.Steel, 2.3f, 6);
         s.Stroke("-15,-58 0,-52 15,-58", Materials.Steel.Line, 1.6f, 0.8f, 0.8f);
         s.Stroke("-15,-46 0,-40 15,-46", Materials.Steel.Line, 1.6f, 0.8f, 0.8f);
@@ -324,7 +324,7 @@ static class Weapons
         Pole(s, board, -200, 400, 6);
         s.Part("-12,-190! -48,-224 -54,-300 -46,-360 0,-376 46,-360 54,-300 48,-224 12,-190!", board, 2.6f, 9);
         s.Stroke("-24,-216 -28,-290 -22,-350", board.Deep, 2.2f, 0.1f, 0.1f);
-        using SKPath loaf = Ornaments.Oval(s, 0, -296, 42, 46);
+        using SKPath loaf = s.Oval(0, -296, 42, 46);
         s.Piece(loaf, crust, 2.6f, 10);
         foreach (float y in (float[])[-318, -298, -278])
             s.Trim($"-22,{y + 8} 0,{y - 3} 22,{y - 8}", Dye.Cloth("#ffe9c0").Base, 6, 0.3f, 0.3f);
@@ -394,7 +394,7 @@ static class Weapons
             half.Part("2,-86! 18,-92! 84,-292! 70,-286!", d.Metal, 2.4f, 4);
             half.Part("70,-284! 84,-290! 96,-350!", Materials.Steel, 2.1f, 3);
         });
-        using SKPath joint = Ornaments.Oval(s, 0, -82, 26, 26);
+        using SKPath joint = s.Oval(0, -82, 26, 26);
         s.Piece(joint, d.Metal, 2.5f, 7);
         Ornaments.Gem(s.Placed(0, -82), d.Gem, 12);
     }
