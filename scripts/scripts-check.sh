@@ -22,7 +22,7 @@ printf '#!/bin/sh\nexit 1\n' >"$work/bin/apt-get"
 chmod +x "$work/bin"/*
 export PATH=$work/bin:/usr/local/bin:/usr/bin:/bin
 
-for script in play test shot tour tour-all make-content package bench.sh; do
+for script in play test shot tour tour-all make-content package bench; do
   ln -s "$root/$script" "$work/$script"
   expect ".NET SDK 10" "Without an SDK, $script" "$(cd "$work" && HAS= ./"$script" 2>&1 </dev/null)"
   expect "ASP.NET Core" "Without ASP.NET Core, $script" "$(cd "$work" && HAS=sdk ./"$script" 2>&1 </dev/null)"
