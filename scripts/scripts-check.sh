@@ -15,18 +15,29 @@ expect() {
   ended=1
 }
 
-# A system whose dotnet has only what $HAS names.
+# A system whose dotnet has only what $HAS names, and whose project is a later version.
 mkdir "$work/bin"
-printf '#!/bin/sh\n[ "$1" = --list-sdks ] && [ -n "$HAS" ] && echo "10.0.100 [/sdk]"; exit 0\n' >"$work/bin/dotnet"
+cat >"$work/bin/dotnet" <<'END'
+#!/bin/sh
+case "$HAS $*" in
+  ?*" --list-sdks") echo "10.0.100 [/sdk]" ;;
+  "runtime --list-runtimes") echo "Microsoft.AspNetCore.App 10.0.0 [/runtime]" ;;
+  *:Version) echo 1.1.0 ;;
+esac
+END
 printf '#!/bin/sh\nexit 1\n' >"$work/bin/apt-get"
 chmod +x "$work/bin"/*
 export PATH=$work/bin:/usr/local/bin:/usr/bin:/bin
 
-for script in play test shot tour tour-all make-content package bench.sh; do
+for script in play test shot tour tour-all make-content package bench; do
   ln -s "$root/$script" "$work/$script"
   expect ".NET SDK 10" "Without an SDK, $script" "$(cd "$work" && HAS= ./"$script" 2>&1 </dev/null)"
   expect "ASP.NET Core" "Without ASP.NET Core, $script" "$(cd "$work" && HAS=sdk ./"$script" 2>&1 </dev/null)"
 done
+mkdir -p "$work/later/scripts"
+cp "$root/package" "$work/later"
+cp "$root/scripts/needs.sh" "$work/later/scripts"
+expect "needs the content key" "Without the released key, package" "$(HAS=runtime "$work/later/package" 2>&1 </dev/null)"
 # The tests can't run without OpenGL, so it is here.
 . "$root/scripts/needs.sh"
 [ "$(uname)" != Linux ] || has_opengl || { echo "An ordinary user's path hides OpenGL."; ended=1; }

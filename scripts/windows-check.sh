@@ -53,7 +53,7 @@ need_wine && can_fetch_runtime || {
   echo "0 passed, 0 failed"
   exit 0
 }
-build tools/PictureCheck && ./package win-x64 || stop "The Windows package could not be made."
+build tools/PictureCheck && ./package --any-key win-x64 || stop "The Windows package could not be made."
 echo "Playing the Windows package …"
 # On a busy machine a connection may break under Wine, which never happens on Windows.
 if play || { echo "Playing it once more …"; play; }; then passed=1; else failed=1; fi

@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
@@ -24,8 +25,15 @@ sealed partial class ContentMaking : IContentMaking, IDisposable
                 Trace.WriteLine(line);
         };
         tool.BeginErrorReadLine();
-        // The game's frames are more urgent than the tool.
-        tool.PriorityClass = ProcessPriorityClass.BelowNormal;
+        try
+        {
+            // The game's frames are more urgent than the tool.
+            tool.PriorityClass = ProcessPriorityClass.BelowNormal;
+        }
+        catch (Exception error) when (error is Win32Exception or InvalidOperationException)
+        {
+            // The tool has already ended, or the whole game runs at an even lower priority, which it may not raise.
+        }
         Done = Task.Run(Follow);
     }
 

@@ -28,7 +28,7 @@ switch (args)
         Report.Line($"all content made from nothing, {Environment.ProcessorCount} cores", FinishedContent.FromNothing(), 150, "s");
         return 0;
     default:
-        Console.Error.WriteLine("./bench.sh [tour [FILE] | battle | download | content]");
+        Console.Error.WriteLine("./bench [tour [FILE] | battle | download | content]");
         return 2;
 }
 

@@ -19,6 +19,8 @@ public class BattleEndBattleDataEntity
     public int rumble_win_count;
     public int charge_count;
     public int total_ex_gauge;
+
+    /// <summary>The number of times that the player's units were stunned, which is what "down" means here.</summary>
     public int down_count;
     public int break_count;
     public int weak_attack_count;
