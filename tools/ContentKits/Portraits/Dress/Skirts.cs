@@ -343,7 +343,7 @@ static class Skirts
 
     static void ALine(Sheet s, Draft d)
     {
-        var cut = new SkirtCut(506, 812, 54, 130, 6, Bell: 0.95f);
+        var cut = new SkirtCut(506, 812, 54, 130, 6, Bell: 0.75f);
         using SKPath cloth = cut.Draw(s, d.Main);
         Hem(s, d, cut, cloth, 0.9f, d.Second, 10);
         s.Inside(cloth, () => s.Band(cut.Row(0.83f), d.Metal, 3.5f, 1));
