@@ -20,12 +20,14 @@ static class Drapery
             return fract(p * (p + p));
         }
 
-        // How deep a fold is at a height.
+        // How deep the fold with a number is at a height, from 0 at the top of the cloth to 1 at its end. Some folds are left out.
         float depth(float n, float y) {
             float from = chance(n) * 0.75 - 0.3, to = from + 0.55 + 0.5 * chance(n + 31.0);
             return smoothstep(from, mix(from, to, 0.45), y) * (1.0 - smoothstep(mix(from, to, 0.55), to, y)) * smoothstep(0.2, 0.75, chance(n + 57.0));
         }
 
+        // Folds stand side by side, a little wider and further apart towards the bottom, and wavy. x counts them, and k leads from the edge of
+        // one to that of the next. The shade gets deeper towards an edge, and the cloth behind the edge catches the light.
         half4 main(float2 p) {
             float2 d = p - top;
             float y = dot(d, way) / reach, x = dot(d, float2(way.y, -way.x)) / gap;

@@ -6,26 +6,25 @@ namespace VEM.ContentBuilding.Drawing;
 /// <param name="bend">Moves every point, so that shapes that are given for a front view turn and lean with the figure.</param>
 public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 {
-    const float NibAngle = -35;
-    const float NibRatio = 0.55f;
-
     /// <summary>The shadow that a piece throws on those below it.</summary>
     static readonly SKColor thrown = SKColor.Parse("#4a1c48").Alpha(0.36f);
 
     static readonly SKCanvas nowhere = new SKNoDrawCanvas(1, 1);
 
-    readonly Extent extent = new();
+    readonly Brush brush = new(canvas);
+    readonly Common common = new();
 
-    Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend, Extent extent)
-        : this(canvas, bend) => this.extent = extent;
+    Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend, Common common)
+        : this(canvas, bend) => this.common = common;
 
     /// <summary>Returns a sheet that is only used to make shapes. Nothing may be drawn on it, because all threads share its canvas.</summary>
     public static Sheet ForShapes(Func<SKPoint, SKPoint>? bend = null) => new(nowhere, bend);
 
     /// <summary>The same sheet without its bend, for shapes whose points are already bent.</summary>
-    public Sheet Unbent => new(canvas, null, extent);
+    public Sheet Unbent => new(canvas, null, common);
 
-    sealed class Extent
+    /// <summary>What a sheet has in common with those that are placed on it.</summary>
+    sealed class Common
     {
         public SKRect Area = SKRect.Empty;
         public int Clips;
@@ -36,19 +35,19 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     /// <summary>Whether it draws as a painter does: soft shades beside the hard ones, and fine lines that swell on the dark side.</summary>
     public bool IsPainted
     {
-        get => extent.IsPainted;
-        init => extent.IsPainted = value;
+        get => common.IsPainted;
+        init => common.IsPainted = value;
     }
 
     /// <summary>Whether <see cref="Piece"/> lays folds on large pieces of cloth.</summary>
     public bool IsDraped
     {
-        get => extent.IsDraped;
-        init => extent.IsDraped = value;
+        get => common.IsDraped;
+        init => common.IsDraped = value;
     }
 
     /// <summary>The bounds of what has been drawn so far.</summary>
-    public SKRect Area => extent.Area;
+    public SKRect Area => common.Area;
 
     /// <summary>A sheet for a shape that is given around its own centre: moves, scales and rotates it.</summary>
     public Sheet Placed(float x, float y, float scaleX = 1, float scaleY = 1, float degrees = 0)
@@ -57,7 +56,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
             .CreateTranslation(x, y)
             .PreConcat(SKMatrix.CreateRotationDegrees(degrees))
             .PreConcat(SKMatrix.CreateScale(scaleX, scaleY));
-        return new Sheet(canvas, p => bend is null ? place.MapPoint(p) : bend(place.MapPoint(p)), extent);
+        return new Sheet(canvas, p => bend is null ? place.MapPoint(p) : bend(place.MapPoint(p)), common);
     }
 
     /// <summary>
@@ -115,7 +114,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     {
         if (IsPainted)
             Drop(shape, thrown, shade > 0 ? Size(shape) * 0.09f : 0);
-        Fill(shape, IsPainted ? Material(shape, tone) : Gradient(shape, tone.Light, tone.Base));
+        Fill(shape, IsPainted ? Lustre.Of(shape, tone) : Gradient(shape, tone.Light, tone.Base));
         if (IsDraped && shade > 0 && tone.Sheen is Sheen.Cloth or Sheen.Silk)
             Drape(shape, tone);
         if (shade > 0)
@@ -146,11 +145,11 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     {
         if (!IsPainted)
         {
-            Crescent(shape, color, dx, dy);
+            brush.Edge(shape, color, dx, dy);
             return;
         }
         Soften(shape, color.Alpha(color.Alpha / 255f * 0.6f), dx * 2.2f, dy * 2.2f);
-        Crescent(shape, color.Alpha(color.Alpha / 255f * 0.62f), dx * 0.7f, dy * 0.7f);
+        brush.Edge(shape, color.Alpha(color.Alpha / 255f * 0.62f), dx * 0.7f, dy * 0.7f);
     }
 
     /// <summary>Draws a soft shade inside a shape, along the edge towards which dx and dy point.</summary>
@@ -158,27 +157,10 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     {
         float reach = MathF.Max(MathF.Abs(dx), MathF.Abs(dy));
         if (reach >= 0.8f)
-            Crescent(shape, color, dx, dy, reach * 0.55f);
+            brush.Edge(shape, color, dx, dy, reach * 0.55f);
     }
 
-    /// <summary>Colours the part of a shape that a copy of it, moved against dx and dy, doesn't cover.</summary>
-    void Crescent(SKPath shape, SKColor color, float dx, float dy, float blur = 0)
-    {
-        using SKPath outside = Curve.Outside(shape, -dx, -dy);
-        using SKMaskFilter? soft = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
-        using var paint = new SKPaint
-        {
-            Color = color,
-            IsAntialias = true,
-            MaskFilter = soft,
-        };
-        canvas.Save();
-        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-        canvas.DrawPath(outside, paint);
-        canvas.Restore();
-    }
-
-    /// <summary>Lays folds on a large piece of cloth.</summary>
+    /// <summary>Lays folds on a piece of cloth, unless it is too small for them.</summary>
     public void Drape(SKPath shape, Tone tone)
     {
         SKRect box = shape.TightBounds;
@@ -211,41 +193,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     void Gleam(SKPath shape, Tone tone)
     {
         float depth = Math.Clamp(Size(shape) * 0.04f, 0.6f, 1.7f);
-        Crescent(shape, tone.Light.Alpha(tone.Sheen == Sheen.Cloth ? 0.5f : 0.85f), -depth * 1.6f, -depth * 1.8f);
-    }
-
-    /// <summary>Returns the colours of a lit surface, from the corner that faces the lamp to the other.</summary>
-    static SKShader Material(SKPath shape, Tone tone)
-    {
-        SKRect box = shape.TightBounds;
-        float lean = MathF.Min(box.Width, box.Height * 0.6f) * 0.5f;
-        SKColor high = Tone.Mix(tone.Base, tone.Light, 0.8f),
-            low = Tone.Mix(tone.Base, tone.Shade, 0.45f);
-        (SKColor[] colors, float[] stops) = tone.Sheen switch
-        {
-            Sheen.Metal => (
-                (SKColor[])
-                    [
-                        tone.Light,
-                        Tone.Mix(tone.Base, tone.Light, 0.35f),
-                        Tone.Mix(tone.Base, tone.Shade, 0.7f),
-                        high,
-                        tone.Base,
-                        tone.Shade,
-                    ],
-                (float[])[0, 0.3f, 0.5f, 0.58f, 0.74f, 1]
-            ),
-            Sheen.Silk => ([high, tone.Base, Tone.Mix(tone.Base, tone.Light, 0.5f), tone.Base, low], [0, 0.3f, 0.44f, 0.62f, 1]),
-            Sheen.Leather => ([tone.Base, Tone.Mix(tone.Base, tone.Light, 0.45f), tone.Base, tone.Shade], [0, 0.16f, 0.34f, 1]),
-            _ => ([high, Tone.Mix(tone.Base, tone.Light, 0.12f), low], [0, 0.5f, 1]),
-        };
-        return SKShader.CreateLinearGradient(
-            new SKPoint(box.MidX - lean, box.Top),
-            new SKPoint(box.MidX + lean, box.Bottom),
-            colors,
-            stops,
-            SKShaderTileMode.Clamp
-        );
+        brush.Edge(shape, tone.Light.Alpha(tone.Sheen == Sheen.Cloth ? 0.5f : 0.85f), -depth * 1.6f, -depth * 1.8f);
     }
 
     public void Fill(SKPath shape, SKColor color)
@@ -269,39 +217,21 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     public void Outline(SKPath shape, SKColor color, float width)
     {
         if (IsPainted)
-            Crescent(shape, color, width * 0.28f, width * 0.37f);
+            brush.Edge(shape, color, width * 0.28f, width * 0.37f);
         Border(shape, color, IsPainted ? width * 0.34f : width);
     }
 
     /// <summary>Draws a border along a shape's edge. Its width changes with its direction, like that of a broad nib.</summary>
     public void Border(SKPath shape, SKColor color, float width)
     {
-        SKMatrix nib = SKMatrix
-            .CreateRotationDegrees(NibAngle)
-            .PreConcat(SKMatrix.CreateScale(1, NibRatio))
-            .PreConcat(SKMatrix.CreateRotationDegrees(-NibAngle));
-        using var flat = new SKPath(shape);
-        flat.Transform(nib.Invert());
-        using var paint = new SKPaint
-        {
-            Color = color,
-            IsAntialias = true,
-            Style = SKPaintStyle.Stroke,
-            StrokeWidth = width * 1.25f,
-            StrokeJoin = SKStrokeJoin.Round,
-            StrokeCap = SKStrokeCap.Round,
-        };
-        canvas.Save();
-        canvas.Concat(in nib);
-        canvas.DrawPath(flat, paint);
-        canvas.Restore();
+        brush.Border(shape, color, width);
         Cover(shape, width);
     }
 
     /// <summary>Draws the soft shade beside a fold, which is deepest where the fold begins.</summary>
     void Crease(SKPath line, SKColor color, float width)
     {
-        using SKPath? valley = Widened(line, t => width * 5 * (1 - t));
+        using SKPath? valley = Ribbon.Along(line, t => width * 5 * (1 - t));
         if (valley is null)
             return;
         Haze(valley, color.Alpha(color.Alpha / 255f * 0.34f), width * 1.3f, width * 0.9f, width * 0.9f);
@@ -309,26 +239,10 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     /// <summary>Draws a shape with a soft edge on what this sheet already shows. Nothing is drawn beside it.</summary>
     public void Haze(SKPath shape, SKColor color, float blur, float dx = 0, float dy = 0) =>
-        Blurred(shape, color, blur, SKBlendMode.SrcATop, dx, dy);
+        brush.Soft(shape, color, blur, SKBlendMode.SrcATop, dx, dy);
 
     /// <summary>Makes what this sheet already shows transparent inside a shape with a soft edge.</summary>
-    public void Fade(SKPath shape, float blur) => Blurred(shape, SKColors.Black, blur, SKBlendMode.DstOut);
-
-    void Blurred(SKPath shape, SKColor color, float blur, SKBlendMode blend, float dx = 0, float dy = 0)
-    {
-        using SKMaskFilter soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
-        using var paint = new SKPaint
-        {
-            Color = color,
-            IsAntialias = true,
-            MaskFilter = soft,
-            BlendMode = blend,
-        };
-        canvas.Save();
-        canvas.Translate(dx, dy);
-        canvas.DrawPath(shape, paint);
-        canvas.Restore();
-    }
+    public void Fade(SKPath shape, float blur) => brush.Soft(shape, SKColors.Black, blur, SKBlendMode.DstOut);
 
     /// <summary>Draws a line of ink, which is finer on a painted sheet than on others. It is widest in its middle.</summary>
     /// <param name="start">The width at the start as a fraction of the full width; <paramref name="end"/> likewise.</param>
@@ -344,7 +258,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     /// <summary>Draws a line that has its full width on every sheet, such as a cord, a seam or a reflection. It is widest in its middle.</summary>
     public void Trim(SKPath line, SKColor color, float width, float start = 0.15f, float end = 0.15f)
     {
-        using SKPath? swollen = Widened(line, t => width * Pressure(t, start, end));
+        using SKPath? swollen = Ribbon.Swelling(line, width, start, end);
         if (swollen is not null)
             Fill(swollen, color);
     }
@@ -373,12 +287,12 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     public void Band(string points, Tone tone, float width, float line = 1.8f)
     {
         using SKPath middle = Open(points);
-        using SKPath? band = Widened(middle, _ => width);
+        using SKPath? band = Ribbon.Along(middle, _ => width);
         if (band is null)
             return;
         if (IsPainted)
             Drop(band, thrown, MathF.Min(width * 0.35f, 5));
-        Fill(band, IsPainted ? Material(band, tone) : SKShader.CreateColor(tone.Base));
+        Fill(band, IsPainted ? Lustre.Of(band, tone) : SKShader.CreateColor(tone.Base));
         Shade(band, tone.Shade, 0, width * 0.32f);
         if (line > 0)
             Outline(band, tone.Line, line);
@@ -405,9 +319,9 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     {
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-        extent.Clips++;
+        common.Clips++;
         draw();
-        extent.Clips--;
+        common.Clips--;
         canvas.Restore();
     }
 
@@ -440,37 +354,9 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     public static SKShader Gradient(float top, float bottom, params SKColor[] colors) =>
         SKShader.CreateLinearGradient(new SKPoint(0, top), new SKPoint(0, bottom), colors, SKShaderTileMode.Clamp);
 
-    /// <summary>The outline of a line whose width changes along its way.</summary>
-    static SKPath? Widened(SKPath line, Func<float, float> width)
-    {
-        using var measure = new SKPathMeasure(line);
-        float length = measure.Length;
-        if (length < 0.5f)
-            return null;
-        int steps = Math.Clamp((int)(length / 2), 6, 160);
-        var left = new SKPoint[steps + 1];
-        var right = new SKPoint[steps + 1];
-        for (int i = 0; i <= steps; i++)
-        {
-            float t = (float)i / steps;
-            measure.GetPositionAndTangent(length * t, out SKPoint at, out SKPoint way);
-            float half = width(t) / 2;
-            left[i] = new SKPoint(at.X - way.Y * half, at.Y + way.X * half);
-            right[steps - i] = new SKPoint(at.X + way.Y * half, at.Y - way.X * half);
-        }
-        return Curve.Straight([.. left, .. right]);
-    }
-
-    static float Pressure(float t, float start, float end)
-    {
-        float rise = start + (1 - start) * Curve.Ease(t / 0.4f),
-            fall = end + (1 - end) * Curve.Ease((1 - t) / 0.5f);
-        return MathF.Min(rise, fall);
-    }
-
     void Cover(SKPath shape, float line)
     {
-        if (extent.Clips > 0)
+        if (common.Clips > 0)
             return;
         SKRect box = shape.TightBounds;
         box.Inflate(line, line);
@@ -479,8 +365,8 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     void Cover(SKRect box)
     {
-        if (extent.Clips > 0)
+        if (common.Clips > 0)
             return;
-        extent.Area = extent.Area.IsEmpty ? box : SKRect.Union(extent.Area, box);
+        common.Area = common.Area.IsEmpty ? box : SKRect.Union(common.Area, box);
     }
 }

@@ -7,7 +7,7 @@ public readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, S
 {
     public static readonly SKColor Ink = SKColor.Parse("#2a2244");
 
-    /// <summary>How the material shines, on sheets that are painted.</summary>
+    /// <summary>How the material shines on painted sheets. Large pieces of cloth and silk can also hang in folds there.</summary>
     public Sheen Sheen { get; init; }
 
     public static SKColor Mix(SKColor a, SKColor b, float t) =>
@@ -20,15 +20,6 @@ public readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, S
 
     public static SKColor Multiply(SKColor c, float r, float g, float b) =>
         new((byte)(c.Red * r), (byte)(c.Green * g), (byte)(c.Blue * b), c.Alpha);
-}
-
-public enum Sheen
-{
-    Plain,
-    Cloth,
-    Silk,
-    Leather,
-    Metal,
 }
 
 public static class Colors

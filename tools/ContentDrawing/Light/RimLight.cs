@@ -34,15 +34,21 @@ public sealed class RimLight(int way, SKColor light, SKColor shade)
 
     static SKPicture Paint(FigurePart part, Action<SKCanvas, Print> edges)
     {
-        // The painting is slow to draw, so the edges are made from a picture of it.
-        using var paper = new Paper(SKRectI.Ceiling(part.Area), density: 1);
-        paper.Canvas.DrawPicture(part.Picture);
-        using Print shape = paper.Print();
+        using Print shape = Silhouette(part);
         using var recorder = new SKPictureRecorder();
         SKCanvas canvas = recorder.BeginRecording(part.Area);
         canvas.DrawPicture(part.Picture);
         edges(canvas, shape);
         return recorder.EndRecording();
+    }
+
+    /// <summary>Returns a print of a part. Its painting is slow to draw, so all edges are made from this.</summary>
+    static Print Silhouette(FigurePart part)
+    {
+        SKRectI area = SKRectI.Ceiling(part.Area);
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
+        surface.Canvas.DrawPicture(part.Picture, -area.Left, -area.Top);
+        return new Print(surface.Snapshot(), area);
     }
 
     void Shine(SKCanvas canvas, Print shape) => Edge(canvas, shape, new SKPoint(-way, 0.45f), depth: 5.5f, light);
