@@ -75,6 +75,31 @@ public sealed class ShopTests : ServerTestBase
         });
     }
 
+    /// <summary>
+    /// The list of exchanges shows only their banners, so texts can name an exchange only as its banner does. That of a gacha shows its
+    /// gacha's banner.
+    /// </summary>
+    [Fact]
+    public void The_banner_of_an_exchange_shows_its_name()
+    {
+        string banners = Path.Combine(Project.Root, "content", "Recipes", "Banners");
+        var titles = Directory
+            .GetFiles(banners)
+            .SelectMany(file =>
+                JsonNode.Parse(File.ReadAllText(file), documentOptions: new() { CommentHandling = JsonCommentHandling.Skip })!.AsArray()
+            )
+            .ToDictionary(banner => $"{banner!["name"]}", banner => string.Concat(banner!["title"]!.AsArray()));
+        string[] faults =
+        [
+            .. from shop in ShopTable.All
+            where shop.Kind == ShopKind.Exchange && shop.Link.Move != MoveType.Gacha
+            let title = titles.GetValueOrDefault(shop.Banner)
+            where title != shop.Name
+            select $"The exchange {shop.Id} {shop.Name} has the banner {shop.Banner} with the title \"{title}\".",
+        ];
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
+    }
+
     [Theory]
     [InlineData(9999, 1, 1)]
     [InlineData(Medals, 999, 1)]
