@@ -1,3 +1,6 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using VEM.Harness;
 using VEM.Network.Domain;
 using Xunit;
 
@@ -63,6 +66,7 @@ public sealed class ShopTests : ServerTestBase
         Assert.Distinct(list.shop_list.Select(shop => shop.shop_id));
         Assert.All(list.shop_list, shop =>
         {
+            Assert.NotNull(ShopTable.Find(shop.shop_id));
             Assert.Distinct(shop.product_list.Select(product => product.product_id));
             Assert.All(shop.product_list, product => Assert.NotEmpty(product.product_detail_list));
             // Leave out characters: the shop shows the character herself, so the product needs no picture.
