@@ -180,6 +180,11 @@ public sealed class ContentBuildTests : IDisposable
     [InlineData("""{"a":[{"id":1}]}""", """{"a":[{"id":2}],"b":[{"id":1}]}""", """{"a":[{"id":1},{"id":2}],"b":[{"id":1}]}""")]
     [InlineData("""{"a":[{"id":1}]}""", """{"a":[{"id":1}]}""", "Recipes/Things/Two.json: The id 1 is taken.")]
     [InlineData("""{"a":[{"id":1}]}""", """{"b":[{"id":2},{"id":2}]}""", "Recipes/Things/Two.json: The id 2 is taken.")]
+    [InlineData(
+        """{"a":[{"id":1}]}""",
+        """[{"id":2}]""",
+        """Recipes/Things/Two.json: It has the form [ … ], but the files before it { "a": … }."""
+    )]
     [InlineData("""{"sky":["Day"]}""", """{"sky":["Night"]}""", "Recipes/Things/Two.json: $.sky is given in another file already.")]
     public void The_files_of_a_recipe_folder_read_as_one_table(string one, string two, string expected)
     {

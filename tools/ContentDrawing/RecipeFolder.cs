@@ -23,7 +23,10 @@ public static class RecipeFolder
             try
             {
                 JsonNode part = JsonNode.Parse(File.ReadAllText(file), documentOptions: withComments)!;
-                Join(whole ??= part is JsonArray ? new JsonArray() : new JsonObject(), part);
+                whole ??= part is JsonArray ? new JsonArray() : new JsonObject();
+                if (part.GetValueKind() != whole.GetValueKind())
+                    throw new InvalidDataException($"It has the form {FormOf(part)}, but the files before it {FormOf(whole)}.");
+                Join(whole, part);
             }
             catch (Exception error) when (error is JsonException or ArgumentException or InvalidDataException)
             {
@@ -32,6 +35,8 @@ public static class RecipeFolder
         }
         return whole?.ToJsonString() ?? throw new InvalidDataException($"Recipes/{table} holds no file.");
     }
+
+    static string FormOf(JsonNode file) => file is JsonObject values ? $$"""{ "{{values.FirstOrDefault().Key}}": … }""" : "[ … ]";
 
     static void Join(JsonNode? whole, JsonNode? part)
     {

@@ -308,7 +308,8 @@ public sealed unsafe class GameWindow : IDisposable
         target?.Dispose();
         size = (width, height);
         textures.PixelScale = StageRenderer.ToPixels(width, height).M11;
-        loop.Input.UnitsPerPixel = 1 / textures.PixelScale;
+        // Where the desktop enlarges everything, a hand that moves as far passes more pixels.
+        loop.Input.UnitsPerPixel = SDL_GetWindowDisplayScale(window) / textures.PixelScale;
         target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
         surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }

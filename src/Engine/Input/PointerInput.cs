@@ -48,7 +48,10 @@ public sealed class PointerInput
     public int TouchCount => lifted + touches.Values.Count(touch => touch.Touch > 0);
     int lifted;
 
-    /// <summary>The size of a pixel of the window on the stage. In a small window the same movement of a hand is longer on the stage.</summary>
+    /// <summary>
+    /// The size on the stage of a pixel of the desktop, before the desktop enlarges it. In a small window the same movement of a hand is
+    /// longer on the stage.
+    /// </summary>
     public float UnitsPerPixel { get; set; } = 1;
 
     /// <summary>Touches that are down, including the mouse.</summary>

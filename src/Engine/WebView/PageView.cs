@@ -133,7 +133,7 @@ public sealed class PageView : Component
     {
         // The page that is still visible has already been left, for example by the first click of two.
         if (address is null || isLoading)
-            return isLoading;
+            return false;
         // Steady clicks that began before the page appeared were meant for what was there before. Only trying again does no harm.
         if (link != Retry && GameLoop.Current.Input.SeriesStart < shownAt)
             return false;

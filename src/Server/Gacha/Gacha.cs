@@ -66,6 +66,11 @@ public sealed record Gacha(
             if (count > 1)
                 yield return $"{count} of its \"trades\" have the id {id}.";
         }
+        foreach (var (who, count) in PickUps.CountBy(who => who))
+        {
+            if (count > 1)
+                yield return $"{count} of its \"pickUps\" are {who}.";
+        }
         if (Steps.Any(step => step.Trades.Length == 0))
             yield return "A step without \"trades\" has no button.";
         if (Choice > PickUps.Length)

@@ -26,17 +26,20 @@ public sealed class CharacterShops : IShopKeeper
 
     static readonly Table table = Tables.Read<Table>("World/CharacterShops");
 
+    static readonly Storefront pieces = new(PieceShopId, ShopKind.Exchange, "ピース交換所", [.. CharacterTable.All.Select(PieceOf)])
+    {
+        Banner = "shop_2006",
+    };
+
+    /// <summary>The exchange for characters, without the products, which depend on whom the player has.</summary>
+    static readonly Storefront characters = new(CharacterShopId, ShopKind.Exchange, "Orvane交換所", []) { Banner = "shop_2007" };
+
+    public IEnumerable<Storefront> Fronts => [pieces, characters];
+
     public IEnumerable<Storefront> Shops(Call call)
     {
-        yield return new Storefront(PieceShopId, ShopKind.Exchange, "ピース交換所", [.. CharacterTable.All.Select(PieceOf)])
-        {
-            Banner = "shop_2006",
-        };
         IEnumerable<Character> joining = CharacterTable.All.Where(who => !table.Limited.Contains(who.Id) && !IsComplete(call, who.Id));
-        yield return new Storefront(CharacterShopId, ShopKind.Exchange, "Orvane交換所", [.. joining.Select(who => Herself(call, who))])
-        {
-            Banner = "shop_2007",
-        };
+        return [pieces, characters with { Products = [.. joining.Select(who => Herself(call, who))] }];
     }
 
     /// <summary>Takes back the pieces that are of no more use, because their character is fully grown.</summary>

@@ -6,8 +6,14 @@ namespace VEM.Server;
 /// </summary>
 public interface IShopKeeper : IFeature
 {
-    /// <summary>The shops as this player sees them now. Their ids must be unique among all features.</summary>
-    IEnumerable<Storefront> Shops(Call call);
+    /// <summary>
+    /// All its shops, so that tables can name them. Products that depend on the player may be missing. The ids must be unique among all
+    /// features.
+    /// </summary>
+    IEnumerable<Storefront> Fronts { get; }
+
+    /// <summary>The shops as this player sees them now.</summary>
+    IEnumerable<Storefront> Shops(Call call) => Fronts;
 
     /// <summary>The total price of several exchanges. It may throw a <see cref="Refusal"/>.</summary>
     Reward[] Price(Call call, Storefront shop, Product product, int count) => [product.Price.Times(count)];

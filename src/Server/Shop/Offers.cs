@@ -23,6 +23,8 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
     /// <summary>The time until the next recommended product in stock expires; null if there is none.</summary>
     public static TimeSpan? FirstEnd(Call call) => InStock(call).Min(offer => offer.Product.Turn?.End - call.Now);
 
+    public IEnumerable<Storefront> Fronts => [table.Shop];
+
     public IEnumerable<Storefront> Shops(Call call) =>
         [table.Shop with { Products = [.. Running(call).Select(offer => offer.Product), .. table.Shop.Products] }];
 

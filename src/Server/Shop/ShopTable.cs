@@ -5,10 +5,15 @@ public static class ShopTable
 {
     static readonly IReadOnlyDictionary<int, Storefront> shops = Tables.ReadRows("World/Shops", (Storefront shop) => shop.Id);
 
+    /// <summary>The shops of all features, by their ids.</summary>
+    static readonly Lazy<Dictionary<int, Storefront>> everywhere = new(() =>
+        new Features([]).All<IShopKeeper>().SelectMany(keeper => keeper.Fronts).ToDictionary(shop => shop.Id)
+    );
+
     public static IEnumerable<Storefront> All => shops.Values;
 
-    /// <summary>Finds a shop, open or not.</summary>
-    public static Storefront? Find(int id) => shops.GetValueOrDefault(id);
+    /// <summary>Finds a shop, open or not. It can also be one that a feature keeps.</summary>
+    public static Storefront? Find(int id) => everywhere.Value.GetValueOrDefault(id);
 
     /// <summary>A permanent shop and product that sells something, for links; null if there is none.</summary>
     public static (int Shop, int Product)? Selling(Reward thing) =>
@@ -24,6 +29,8 @@ public static class ShopTable
     {
         /// <summary>The exchange that also takes what a player no longer needs.</summary>
         const int MedalShopId = 2001;
+
+        public IEnumerable<Storefront> Fronts => shops.Values;
 
         public IEnumerable<Storefront> Shops(Call call) =>
             shops.Values.Select(shop =>

@@ -88,9 +88,9 @@ public sealed class WorldRaidTests : SortieSceneTestBase
     }
 
     /// <summary>
-    /// Releases the first boss's first stage with a team whose last member is borrowed. The player doesn't own this character.
+    /// Opens the first boss's first stage with a team whose last member is borrowed. The player doesn't own this character.
     /// </summary>
-    UnitEntity ReleaseWithGuest()
+    UnitEntity BorrowGuest()
     {
         TapBoss(1);
         Press("初級", "陽ノ瀬 あかり");
@@ -98,8 +98,27 @@ public sealed class WorldRaidTests : SortieSceneTestBase
         Press("レンタルOrvane");
         var offers = ((TeamUnitListRepository)RepositoryClient.Get(ApiName.EventQuestCharaList)!).result;
         UnitEntity guest = offers.rental_unit_list.unit_list.First(unit => offers.unit_list.All(own => own.unit_id != unit.unit_id));
-        Press(guest.character_name, "決定", "CampRelese", "解放する");
+        Press(guest.character_name, "決定");
         return guest;
+    }
+
+    UnitEntity ReleaseWithGuest()
+    {
+        UnitEntity guest = BorrowGuest();
+        Press("CampRelese", "解放する");
+        return guest;
+    }
+
+    [Fact]
+    public void The_list_for_the_place_of_a_borrowed_member_begins_with_an_own_one()
+    {
+        OpenMap();
+        Press(BorrowGuest().character_name);
+        TeamListView page = play.Find<TeamListView>()!;
+        Assert.Equal(
+            page.assigneds.Object.GetAllInChildren<AssigndUnitItemView>().Last(slot => slot.Object.IsActive).CharaId,
+            page.list.CurrentList.GetItemViews().OfType<UnitListItemView>().Single(row => row.Shown?.IsSelect == true).CharaId
+        );
     }
 
     [Fact]

@@ -94,6 +94,25 @@ public sealed class WebViewTests : IDisposable
         Assert.Equal(["/index"], server.Requests);
     }
 
+    [Fact]
+    public void While_a_page_loads_no_other_link_looks_chosen()
+    {
+        server.Pages["index"] = "<ul><li><a href='one'>第一章へ</a></li><li><a href='two'>第二章へ</a></li></ul>";
+        Open("index");
+        foreach (string link in (string[])["第一章へ", "第二章へ"])
+        {
+            Vector2 place = StageSearch.MiddleOf(play.Find(link)!);
+            play.Host.Loop.Input.Report(0, TouchPhase.Down, place);
+            play.Host.Loop.Input.Report(0, TouchPhase.Up, place);
+        }
+        // The first link's page is loaded in the frames after this one.
+        play.Host.Step();
+        PageColumn page = play.Find<PageColumn>()!;
+        Assert.Single(page.Object.GetAllInChildren<Shape>(), shape => shape.Color == page.Touched);
+        play.Settle();
+        Assert.Equal(["/index", "/one"], server.Requests);
+    }
+
     /// <summary>
     /// The browser only opens absolute https addresses, and none that contains the player's token: whoever gets it could play as this
     /// player.

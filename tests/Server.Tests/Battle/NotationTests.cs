@@ -59,6 +59,7 @@ public sealed class NotationTests
     [InlineData("対象が炎属性なら、相手単体の速度-10%。", "SpdDown(10%) if TargetType(Fire)")]
     [InlineData("いちばん遅い相手が炎属性なら、いちばん遅い相手の速度-10%。", "SpdDown(10%) to EnemySpdUnder if TargetType(Fire)")]
     [InlineData("炎属性でない味方の速度+10%。", "SpdUp(10%) to AllyAll if TargetTypeOut(Fire)")]
+    [InlineData("ユニゾンできる味方のうち、炎属性の味方の速度+10%。", "SpdUp(10%) to Unison if TargetType(Fire)")]
     [InlineData(
         "ランダムな相手2体のうち、50%の確率で、正面にいる相手を麻痺させる（進めない）。",
         "Paralysis to EnemyRandom2 if TargetFacingLane chance 50%"

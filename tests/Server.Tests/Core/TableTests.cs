@@ -50,6 +50,9 @@ public sealed class TableTests
     const string Rates = """
         { "id": 9, "kind": "normal", "name": "月見", "art": "a", "banner": "b", "steps": [{ "rates": [8000, 7200, 2000], "trades": [{ "id": 1, "count": 1, "price": "item 1001 x1", "name": "c" }] }] }
         """;
+    const string Twice = """
+        { "id": 9, "kind": "normal", "name": "月見", "art": "a", "banner": "b", "pickUps": [1004001, 1004001], "steps": [{ "rates": [8000, 1500, 500], "trades": [{ "id": 1, "count": 1, "price": "item 1001 x1", "name": "c" }] }] }
+        """;
     const string OneTab = """{ "id": 200009, "name": "月見", "look": 2, "period": "week", "tabs": [{ "name": "a", "stages": [] }] }""";
     const string OneSkill = """{ "id": 1001001, "skills": [], "abilities": [] }""";
     const string Unfinishable =
@@ -57,6 +60,7 @@ public sealed class TableTests
 
     [Theory]
     [InlineData(typeof(Gacha), Rates, "Things.json, 9 月見: The rates [8000, 7200, 2000]")]
+    [InlineData(typeof(Gacha), Twice, "Things.json, 9 月見: 2 of its \"pickUps\" are 1004001")]
     [InlineData(typeof(GameEvent), OneTab, "Things.json, 200009 月見: An event of the kind Story needs 3 \"tabs\", not 1")]
     [InlineData(typeof(CharacterSkills), OneSkill, "Things.json, 1001001 陽ノ瀬 あかり: She needs two EX skills")]
     [InlineData(typeof(MissionList), Unfinishable, "Things.json, 9 月見: 99 だんご: It needs 1 to 3 \"rewards\"")]

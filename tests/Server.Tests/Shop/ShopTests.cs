@@ -1,3 +1,6 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using VEM.Harness;
 using VEM.Network.Domain;
 using Xunit;
 
@@ -63,6 +66,7 @@ public sealed class ShopTests : ServerTestBase
         Assert.Distinct(list.shop_list.Select(shop => shop.shop_id));
         Assert.All(list.shop_list, shop =>
         {
+            Assert.NotNull(ShopTable.Find(shop.shop_id));
             Assert.Distinct(shop.product_list.Select(product => product.product_id));
             Assert.All(shop.product_list, product => Assert.NotEmpty(product.product_detail_list));
             // Leave out characters: the shop shows the character herself, so the product needs no picture.
@@ -73,6 +77,31 @@ public sealed class ShopTests : ServerTestBase
             if (EventTable.All.All(each => each.Shop != shop.shop_id) && EventTable.Find(shop.move_button.move_value) is null)
                 Assert.Contains(shop.product_list, product => product.cost_count <= held[product.cost_id]);
         });
+    }
+
+    /// <summary>
+    /// The list of exchanges shows only their banners, so texts can name an exchange only as its banner does. That of a gacha shows its
+    /// gacha's banner.
+    /// </summary>
+    [Fact]
+    public void The_banner_of_an_exchange_shows_its_name()
+    {
+        string banners = Path.Combine(Project.Root, "content", "Recipes", "Banners");
+        var titles = Directory
+            .GetFiles(banners)
+            .SelectMany(file =>
+                JsonNode.Parse(File.ReadAllText(file), documentOptions: new() { CommentHandling = JsonCommentHandling.Skip })!.AsArray()
+            )
+            .ToDictionary(banner => $"{banner!["name"]}", banner => string.Concat(banner!["title"]!.AsArray()));
+        string[] faults =
+        [
+            .. from shop in ShopTable.All
+            where shop.Kind == ShopKind.Exchange && shop.Link.Move != MoveType.Gacha
+            let title = titles.GetValueOrDefault(shop.Banner)
+            where title != shop.Name
+            select $"The exchange {shop.Id} {shop.Name} has the banner {shop.Banner} with the title \"{title}\".",
+        ];
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
     }
 
     [Theory]

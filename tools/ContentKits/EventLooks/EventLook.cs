@@ -66,10 +66,7 @@ sealed record EventLook(
         new()
         {
             Name = $"{EventTitleKit.BannerStart}{Id}",
-            Sizes =
-                SharesBanner ? ["LL", "L", "S"]
-                : HasGacha ? ["L", "S"]
-                : ["L"],
+            Sizes = SharesBanner ? ["LL", "L", "S"] : ["L"],
             Tag = Tag,
             Title = Title,
             Colors = Colors,

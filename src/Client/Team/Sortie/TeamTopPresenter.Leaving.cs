@@ -28,9 +28,11 @@ public sealed partial class TeamTopPresenter
 
     Task SelectCharacters(int place)
     {
-        host.ReplacedUnitId = model.Shown.Units[place].GetIdValue();
-        // For an empty place, the list begins with the last member, not with somebody who isn't in the team.
-        host.SetUnitIdValue(host.ReplacedUnitId != 0 ? host.ReplacedUnitId : model.Shown.Members.LastOrDefault()?.GetIdValue() ?? 0);
+        UnitModel held = model.Shown.Units[place];
+        host.ReplacedUnitId = held.GetIdValue();
+        // The list has no row for an empty place or a borrowed member. It then begins with the last own member, not with somebody who isn't
+        // in the team.
+        host.SetUnitIdValue((IsOwn(held) ? held : model.Shown.Members.LastOrDefault(IsOwn))?.GetIdValue() ?? 0);
         return SelectMembers(TeamPage.Members);
     }
 

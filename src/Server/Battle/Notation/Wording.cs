@@ -13,7 +13,7 @@ sealed partial class Wording
     /// <param name="written">Such as <c>rate 3..7%, Water</c>.</param>
     public Wording(string text, string written)
     {
-        blanks = [.. Blank.Shape().Matches(text).Select(Blank.Of)];
+        blanks = [.. Blank.Shape().Matches(text).Select(Blank.Of).DistinctBy(blank => blank.Name)];
         Dictionary<string, string> given = Assign(written);
         values = [.. blanks.Select(blank => blank.Read(given.GetValueOrDefault(blank.Name)))];
 

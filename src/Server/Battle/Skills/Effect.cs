@@ -15,8 +15,14 @@ public sealed partial class Effect : IWritten<Effect>
     /// <summary>The placeholder for the target in a glossary's text.</summary>
     internal const string TargetMark = "{to}";
 
-    /// <summary>The word for the target in the glossary's conditions, at their beginning.</summary>
-    const string Checked = "対象";
+    /// <summary>
+    /// Stands between the two forms in which the glossary gives a condition about the target: as a clause about one unit, and as an
+    /// attribute of those members of a group who match it.
+    /// </summary>
+    const char FormMark = '|';
+
+    /// <summary>The target's name in a condition, where the effect itself tells who it is.</summary>
+    const string ToldLater = "対象";
     const int ForGood = 99999;
     const int HundredthsOfAPercent = 100;
 
@@ -93,14 +99,16 @@ public sealed partial class Effect : IWritten<Effect>
     {
         Term<Target> aim = aimedLike.Aim;
         string target = aim.At(strength).Text;
-        string premise = condition?.At(strength).Text ?? "";
+        string[] premises = (condition?.At(strength).Text ?? "").Split(FormMark);
+        string premise = premises[0];
         string instead = Overwrite is null ? "" : "かわりに";
         string odds = chance is null ? "" : $"{chance.At(strength, HundredthsOfAPercent).Text}の確率で";
         string deed = what.At(strength).Text;
-        if (premise.StartsWith(Checked, StringComparison.Ordinal))
+        if (premises is [_, var attribute])
         {
             Term<Target> reached = aim.Word == Target.Target1 ? first.Aim : aim;
-            string members = Members(premise, reached.At(strength).Text);
+            // Each member of a group is checked alone.
+            string members = attribute + Nouns.Read("side", IsOwnSide(reached.Word) ? "Allies" : "Enemies").Text;
             if (Overwrite is SkillType.IndividualOverWrite or SkillType.IndividualOverWriteInApply)
                 (premise, deed) = (
                     members + (deed.StartsWith($"{TargetMark}を", StringComparison.Ordinal) ? "は" : "には"),
@@ -111,24 +119,19 @@ public sealed partial class Effect : IWritten<Effect>
                 (premise, target) = (IsNamedBy(condition!.Word, reached.Word) ? "" : $"{target}のうち", members);
                 odds = odds == "" ? "" : $"{odds}、";
             }
-            else if (aim.Word is not (Target.EnemySingle or Target.Target1))
-                premise = premise.Replace(Checked, target);
+            else
+                premise = premise.Replace(TargetMark, aim.Word is Target.EnemySingle or Target.Target1 ? ToldLater : target);
         }
         if ((Overwrite is SkillType.OverWriteInApply or SkillType.IndividualOverWriteInApply) && chance is null)
             odds = "かならず";
         // The chances of all counted units are added up.
-        if (premise.EndsWith("につき", StringComparison.Ordinal) && chance is not null)
+        if (condition?.Word == ApplyType.AllyAffiliatRate && chance is not null)
             (premise, odds) = ("", $"{premise}{chance.At(strength, HundredthsOfAPercent).Text}ずつ上がる確率で、");
         deed = deed.Replace(TargetMark, target);
         return (premise == "" ? "" : $"{premise}、") + instead + odds + deed + (time is null ? "" : $"［{time.At(strength).Text}］");
     }
 
-    /// <summary>
-    /// Returns those of a group who match the condition, because each member is checked alone: 対象が炎属性なら、敵全体 becomes 炎属性の敵.
-    /// </summary>
-    static string Members(string premise, string target) =>
-        premise[(Checked.Length + 1)..].Replace("でなければ", "でない").Replace("にいれば", "にいる").Replace("なら", "の")
-        + (target.Contains("味方") ? "味方" : "敵");
+    static bool IsOwnSide(Target target) => target.NamesOwnSide || target is Target.Attacker or Target.Unison or Target.DefencePlayerNote;
 
     static bool IsOne(Target target) =>
         target

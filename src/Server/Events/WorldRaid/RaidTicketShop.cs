@@ -12,7 +12,7 @@ sealed class RaidTicketShop : IShopKeeper, IEndpoints
     public void Add(EndpointTable table) =>
         table.On<WorldRaidEventTicketRecoveryInfoRequest, WorldRaidEventTicketRecoveryEntity>(ApiName.WorldRaidTicketRecoveryInfo, Offers);
 
-    public IEnumerable<Storefront> Shops(Call call) => [shop];
+    public IEnumerable<Storefront> Fronts => [shop];
 
     public Reward[] Price(Call call, Storefront of, Product product, int count) =>
         [product.Price with { Count = PricesLeft(call, product).Take(count).Sum() }];
