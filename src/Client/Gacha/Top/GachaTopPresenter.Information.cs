@@ -54,8 +54,9 @@ public sealed partial class GachaTopPresenter
 
     async Task ShowLotteryHelp()
     {
-        if (await FetchPages(SubTutorialSceneType.Lottery) is { Length: > 0 } pages)
-            await ShowPages(pages, isHelp: true);
+        var help = new HelpPages(this);
+        if (await help.Fetch(SubTutorialSceneType.Lottery) is { Length: > 0 } pages)
+            await help.Show(pages, isHelp: true);
     }
 
     Task ShowChangedPoints() =>
