@@ -6,13 +6,15 @@ public sealed partial class GachaTopPresenter
     Task PressInHeader(GachaHeaderButtonType button) =>
         GoToShop(button == GachaHeaderButtonType.JewelShop ? new(ShopType.Purchase) : new(ShopType.Exchange, model.Current.ShopId));
 
+    Task GoToShop(ShopPresenterElementModel place) => LeaveFor(Presenter.Shop, place);
+
     Task Press(GachaOtherButton button) =>
         button switch
         {
             GachaOtherButton.CharaDetail => ShowCharaDetail(unitId: null),
             GachaOtherButton.GachaRate => ShowRates(),
             GachaOtherButton.GachaDetail => ShowDetail(),
-            GachaOtherButton.TransactionLaw => OpenLaw(),
+            GachaOtherButton.TransactionLaw => new LegalPages(this).OpenLaw(),
             GachaOtherButton.GachaStamp => ShowStampCard(),
             GachaOtherButton.GachaHistory => ShowHistory(),
             GachaOtherButton.PickupTicketShop => GoToShop(new(ShopType.Purchase, model.Current.PickupTicket.shop_id)),

@@ -79,8 +79,8 @@ public sealed partial class SearchQuestTopListPresenter
     }
 
     Task GotoSisterShop(int shopId, DailySkipCheckListItemModel[] chosen) =>
-        GoToShop(
-            new(ShopType.Exchange, shopId),
+        ChangeScene(
+            new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, shopId)),
             new HistoryModel(Presenter.Quest, WayBack() with { StartPopupType = QuestTopStartPopupType.SisterSelect, ListItems = chosen })
         );
 

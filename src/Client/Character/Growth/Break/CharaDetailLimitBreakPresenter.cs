@@ -27,7 +27,10 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
     }
 
     Task GotoExchange() =>
-        GoToShop(new(ShopType.Exchange, data.shop_id, ItemId: data.mtrl_list.FirstOrDefault()?.item_id ?? -1), CreateHeaderHistoryModel());
+        LeaveFor(
+            Presenter.Shop,
+            new ShopPresenterElementModel(ShopType.Exchange, data.shop_id, ItemId: data.mtrl_list.FirstOrDefault()?.item_id ?? -1)
+        );
 
     async Task Break()
     {
