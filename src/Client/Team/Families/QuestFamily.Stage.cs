@@ -82,7 +82,7 @@ public abstract partial class QuestFamily
             team_id = Root.TeamId.Value,
         };
         FillStart(request, isPractice);
-        BattlePresenterElementsModel battle = await BeginBattle(request, isPractice);
+        BattlePresenterElementsModel battle = await new BattleStarter(this).Begin(request, isPractice);
         OnStarted(isPractice);
         bool returns = isPractice && ReturnsFromPractice;
         return battle with
