@@ -73,7 +73,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             wishes
                 .Select(note => battle.Briefing?.Stage.enemy_list.FirstOrDefault(enemy => enemy.unit_illust_id == note.UnitData.IllustId))
                 .WhereNotNull(),
-            enemy => Paused(() => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy) { WithSpSkills = true })),
+            enemy => Paused(() => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy))),
             MenuSe.Open
         );
 

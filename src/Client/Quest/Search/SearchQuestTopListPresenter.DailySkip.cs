@@ -102,7 +102,7 @@ public sealed partial class SearchQuestTopListPresenter
         {
             exec_list = [.. chosen.Select(row => new DailySkipExecRequestEntity { stage_id = row.StageId, exec_count = row.Count })],
         };
-        await ShowSkipResult((await Fetch(ApiName.DailySkipExec, request)).result);
+        await new StageSkip(this).Show((await Fetch(ApiName.DailySkipExec, request)).result);
         ShowPlates(await FetchList());
     }
 }

@@ -119,7 +119,7 @@ public abstract partial class QuestFamily
 
     public async Task<BattleSkipResultEntity> Skip(int runs)
     {
-        BattleSkipResultEntity result = await FetchSkip(Root.StageId, runs, Root.TeamId.Value);
+        BattleSkipResultEntity result = await new StageSkip(this).Skip(Root.StageId, runs, Root.TeamId.Value);
         Root.ChallengeCost -= runs;
         return result;
     }

@@ -90,7 +90,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         StopIfOver();
         await Tap();
         view.HideRewards();
-        TellOfBox(Result.have_count_over);
+        StageSkip.TellOfBox(Result.have_count_over);
         await PlayEntrances(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
     }
 

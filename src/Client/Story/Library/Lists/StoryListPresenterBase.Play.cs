@@ -41,7 +41,7 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
     /// </summary>
     async Task PlayEndAdv(PlayStoryEntity played)
     {
-        if (await AskUnlockLink(played.unlock_list, nowhere: Presenter.Story) is { } link)
+        if (await new UnlockNotice(this).AskLink(played.unlock_list, nowhere: Presenter.Story) is { } link)
         {
             if (link.Presenter != Presenter.Story)
                 await ChangeScene(link, CreateHeaderHistoryModel(), isSimple: link.Presenter is not (Presenter.Home or Presenter.Gacha));
