@@ -63,6 +63,6 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
             CharaSerif = data.dialogue,
             CutType = data.cut_in_pattern,
         };
-        await PlayEntrance(her);
+        await new Entrances(this).Play(her);
     }
 }
