@@ -20,6 +20,7 @@ global using VEM.Missions;
 global using VEM.Network;
 global using VEM.Network.Domain;
 global using VEM.PictureBook;
+global using VEM.Platform;
 global using VEM.Popup;
 global using VEM.Profile;
 global using VEM.Quest;

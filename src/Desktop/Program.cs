@@ -8,8 +8,8 @@ using VEM.Core;
 using VEM.Desktop;
 using VEM.Engine;
 using VEM.Main;
+using VEM.Platform;
 using VEM.Server;
-using VEM.Title;
 
 const string Title = "ペロラン";
 const string WindowKey = "WINDOW";

@@ -5,10 +5,15 @@ public sealed class SharedFolderTests
 {
     static readonly string[] shared = ["Assets", "Core", "Popup", "Rewards", "Shell", "Sound", "Widgets"];
 
+    static readonly string source = Path.Combine(Project.Root, "src", "Client");
+
+    static string Within(string file) => Path.GetRelativePath(source, file).Replace('\\', '/');
+
+    static string FolderOf(string file) => Within(file).Split('/')[0];
+
     [Fact]
     public void Shared_folders_refer_to_no_feature()
     {
-        string source = Path.Combine(Project.Root, "src", "Client");
         var references = new TypeReferences(typeof(ClientContent).Assembly);
         string[] offences =
         [
@@ -20,9 +25,17 @@ public sealed class SharedFolderTests
         ];
         Assert.True(offences.Length == 0, string.Join("\n", offences.Distinct().Order()));
 
-        string Within(string file) => Path.GetRelativePath(source, file).Replace('\\', '/');
-        string FolderOf(string file) => Within(file).Split('/')[0];
         bool IsShared(string file) => shared.Contains(FolderOf(file));
+    }
+
+    [Theory]
+    [InlineData(typeof(ActionPresenter))]
+    [InlineData(typeof(PresenterBase))]
+    public void No_feature_adds_members_to_all_screens(Type type)
+    {
+        IEnumerable<string> files = new TypeReferences(type.Assembly).FilesOf(type).Where(file => FolderOf(file) is not ("Core" or "Main"));
+        string[] flows = [.. files.Select(file => $"{Within(file)}: make it a class that derives from ActionPart")];
+        Assert.True(flows.Length == 0, string.Join("\n", flows));
     }
 
     // Each of these types is used in only one way, for example as the type of a field. If the search overlooks this way, the test fails.

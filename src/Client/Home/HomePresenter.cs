@@ -167,7 +167,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
             return;
         view.UpdateJukeboxEffect(false);
         await Task.WhenAll(view.HideUI(), view.HideChara());
-        ScenarioEnd end = await PlayScenario(scenario);
+        ScenarioEnd end = await new ScenarioPlayback(this).Play(scenario);
         // Don't show rewards if the server wasn't told that the story was read: it hasn't given them yet. It sends the story again the next
         // time.
         if (!end.IsReported)

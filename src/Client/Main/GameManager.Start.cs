@@ -24,7 +24,6 @@ public sealed partial class GameManager
         TutorialManager.IniInitialize();
         AndroidController = Make<AndroidController>("Prefab/AndroidController", GameLoop.Current.Stage.Root);
         AndroidController.Initialize();
-        AndroidController.CloseOverlay = NavigationDrawer.TryClose;
 
         gameConfig.SetFixedFrameRate();
         IsWide = Stage.Size.X > Stage.Size.Y * 2;

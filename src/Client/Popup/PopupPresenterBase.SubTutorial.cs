@@ -12,7 +12,8 @@ public abstract partial class PopupPresenterBase
     /// <summary>Shows help pages until the player closes them.</summary>
     protected async Task ShowSubTutorial(SubTutorialSceneType type)
     {
-        if (await FetchPages(type) is { } pages)
-            await ShowPages(pages.Length > 0 ? pages : defaultPages, isHelp: true);
+        var help = new HelpPages(this);
+        if (await help.Fetch(type) is { } pages)
+            await help.Show(pages.Length > 0 ? pages : defaultPages, isHelp: true);
     }
 }

@@ -18,6 +18,9 @@ public sealed class EnemyDetailTests : StagePopupTestBase
 
     static QuestStageEnemyEntity Boss => Enemies("harbour", "forest", "shore", "forge").MaxBy(enemy => Skills(enemy, SkillKind.Sp).Length)!;
 
+    Task Show(QuestStageEnemyEntity enemy, bool isDamageChallenge = false) =>
+        opener.Popup<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy) { IsDamageChallenge = isDamageChallenge });
+
     [Fact]
     public void Figures_and_resistances_show_in_turn()
     {
@@ -31,7 +34,7 @@ public sealed class EnemyDetailTests : StagePopupTestBase
         };
         enemy.status_data.add_love_lv = new() { hp = 10, critical = 34 };
         enemy.resist_data = new() { poison = 1, flostbite = 5 };
-        Task shown = Open(opener.Enemy(enemy));
+        Task shown = Open(Show(enemy));
         AssertSees(enemy.unit_name, enemy.unit_detail);
         Assert.Equal(
             ["2147483657", "12.34<size=-4>%</size>", "18<size=-4>CT</size>"],
@@ -63,7 +66,7 @@ public sealed class EnemyDetailTests : StagePopupTestBase
         foreach (QuestStageEnemyEntity enemy in layouts)
         {
             (SkillEntity[] ex, SkillEntity[] traits) = (Skills(enemy, SkillKind.Ex), Skills(enemy, SkillKind.Characteristic));
-            Open(opener.Enemy(enemy));
+            Open(Show(enemy));
             Assert.Equal([ex.Length > 0, traits.Length > 0, false], plates.Select(play.Texts.Contains));
             if (ex.Length > 0)
                 Read("EXスキル", "スキル詳細", [.. ex.Select(skill => skill.skill_detail)]);
@@ -81,7 +84,7 @@ public sealed class EnemyDetailTests : StagePopupTestBase
         SkillEntity[] specials = Skills(boss, SkillKind.Sp);
         Assert.Equal(2, specials.Length);
         Skills(boss, SkillKind.Ex)[0].cost_ex_gauge = SkillModel.AllUseExNum;
-        Open(opener.Enemy(boss));
+        Open(Show(boss));
         AssertSees(["ALL", "BOSS", .. specials.Select(skill => skill.enemy_special_skill_trigger_text)]);
         Read("SPスキル", "SPスキル詳細", [.. specials.Select(skill => skill.enemy_weak_gauge_decrease_condition_text)]);
         Read("EXスキル", "スキル詳細", "EXスキル1");
@@ -90,7 +93,7 @@ public sealed class EnemyDetailTests : StagePopupTestBase
     [Fact]
     public void In_a_damage_challenge_only_resistances_show()
     {
-        Open(opener.Enemy(Boss, isDamageChallenge: true));
+        Open(Show(Boss, isDamageChallenge: true));
         Assert.NotNull(play.Find<CharaResistView>());
         Assert.Null(play.Find<CharaStatusView>());
         Assert.False(play.Sees("切り替え"));

@@ -15,7 +15,7 @@ public sealed class SkipCountTests : StagePopupTestBase
         QuestStageDetailResultEntity stage = Detail();
         int held = stage.cost_stamina * 3 + 1;
         HeaderController.GetModel().SetStaminaCount(held);
-        Task<int> asked = Open(opener.SkipCount(PriceOf(stage)));
+        Task<int> asked = Open(new StageSkip(opener).AskCount(PriceOf(stage)));
         AssertSees("スタミナを消費してクエストをスキップします ", $"{held}", $"{held - stage.cost_stamina}");
         play.Tap("最大");
         Assert.Equal("1", After());
@@ -64,7 +64,7 @@ public sealed class SkipCountTests : StagePopupTestBase
     [Fact]
     public void Where_no_run_can_be_paid_the_player_can_only_leave()
     {
-        Task<int> asked = Open(opener.SkipCount(SkipPrice.OfCampItem(held: 0, "item_0010001"), "人間の陣"));
+        Task<int> asked = Open(new StageSkip(opener).AskCount(SkipPrice.OfCampItem(held: 0, "item_0010001"), "人間の陣"));
         AssertSees("人間の陣", "本日クリア済みのためスキップしますか？", "残り挑戦可能回数", "-1");
         List<VEMButton> buttons = play.Find<PopupStageSkipView>()!.Object.GetAllInChildren<VEMButton>();
         Assert.Equal(2, buttons.Count(button => button.interactable));

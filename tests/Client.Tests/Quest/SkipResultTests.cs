@@ -30,7 +30,7 @@ public sealed class SkipResultTests : StagePopupTestBase
 
     Task Watch(BattleSkipResultEntity result)
     {
-        Task shown = opener.SkipResult(result);
+        Task shown = new StageSkip(opener).Show(result);
         Assert.True(play.Host.RunUntil(() => play.Find<SkipAnimation>() is not null));
         return shown;
     }

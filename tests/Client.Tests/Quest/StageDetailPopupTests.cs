@@ -143,22 +143,19 @@ public sealed class StageDetailPopupTests : StagePopupTestBase
     }
 
     [Theory]
-    [InlineData("解放する", true)]
-    [InlineData("キャンセル", false)]
-    public void Releasing_a_boss_is_asked_with_its_price(string button, bool isReleased)
+    [InlineData("解放する", DialogButton.Yes)]
+    [InlineData("キャンセル", DialogButton.No)]
+    public void Releasing_a_boss_is_asked_with_its_price(string button, int id)
     {
-        Task<bool> asked = Open(
-            opener.BossUnlock(
-                new()
-                {
-                    item_name = "鍵",
-                    illust_id = "item_0010001",
-                    have_count = 37,
-                }
-            )
-        );
+        var key = new UnlockCostItemEntity
+        {
+            item_name = "鍵",
+            illust_id = "item_0010001",
+            have_count = 37,
+        };
+        Task<IPopupData> asked = Open(opener.Popup<PopupQuestCompCheckItemPresenter>(new PopupQuestCompCheckItemModel(key)));
         AssertSees("鍵を消費して\nボスを解放しますか？", "37", "36");
         play.Tap(button);
-        Assert.Equal(isReleased, play.Host.Await(asked));
+        Assert.Equal(id, play.Host.Await(asked).BtnId);
     }
 }

@@ -40,13 +40,5 @@ public abstract class StagePopupTestBase : IDisposable
     {
         public Task<IPopupData> Popup<T>(IPopupModel model)
             where T : PopupPresenterBase, new() => Ask<T>(model);
-
-        public Task Enemy(QuestStageEnemyEntity enemy, bool isDamageChallenge = false) => OpenEnemyDetail(enemy, isDamageChallenge);
-
-        public Task<bool> BossUnlock(UnlockCostItemEntity item) => AskBossUnlock(item);
-
-        public Task<int> SkipCount(SkipPrice price, string stageName = "") => AskSkipCount(price, stageName);
-
-        public Task SkipResult(BattleSkipResultEntity result) => ShowSkipResult(result);
     }
 }

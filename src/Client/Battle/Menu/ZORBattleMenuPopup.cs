@@ -73,7 +73,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             wishes
                 .Select(note => battle.Briefing?.Stage.enemy_list.FirstOrDefault(enemy => enemy.unit_illust_id == note.UnitData.IllustId))
                 .WhereNotNull(),
-            enemy => Paused(() => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy) { WithSpSkills = true })),
+            enemy => Paused(() => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy))),
             MenuSe.Open
         );
 
@@ -96,7 +96,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             if (button == BtnType.Setting)
                 await OpenSettingPopup();
             else if (button == BtnType.HowToFight)
-                await ShowPages(howToFight, isHelp: true);
+                await new HelpPages(this).Show(howToFight, isHelp: true);
             else if (button == BtnType.Enemies && stage is not null)
                 await Ask<PopupStageDetailPresenter>(new PopupStageDetailModel(stage, ePopupStageDetailTab.Enemy));
             else if (button == BtnType.Retire && await Confirm("リタイア", RetireTexts.Of(battle), pressed))

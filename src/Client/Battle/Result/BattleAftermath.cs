@@ -24,7 +24,7 @@ abstract class BattleAftermath(BattleEnding ending) : ActionPresenter
                 choice.TrySetResult(true);
                 return;
             }
-            await PopupStaminaView(GoToShop);
+            await new StaminaRefill(this, GoToShop).Run();
             // Don't start the battle yet: the player first sees the new stamina, and must press the button again.
             retry = retry with { Held = RepositoryClient.Envelope!.user_data.stamina };
             end.Show(retry);

@@ -21,7 +21,8 @@ public abstract partial class ActionPresenter
             return Clock.Until(() => FadeManager.Instance.FadingState != FadeState.fadeOut);
         });
 
-    async Task Cover(Func<Task> show)
+    /// <summary>Covers the screen with whatever the function shows.</summary>
+    private protected async Task Cover(Func<Task> show)
     {
         CancellationToken gone = Gone;
         StopIfOver(gone);
@@ -39,7 +40,8 @@ public abstract partial class ActionPresenter
             Uncover();
     }
 
-    void Uncover()
+    /// <summary>Removes the overlay and the fade, without waiting for the end of the action.</summary>
+    private protected void Uncover()
     {
         Gate.HasCovered = false;
         if (FadeManager.Existing is { IsFade: true } fade)

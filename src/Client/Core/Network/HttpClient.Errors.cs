@@ -10,9 +10,6 @@ public static partial class HttpClient
     static bool isRestarting;
     static (GameLoop Game, Task<bool> Answer)? reconnection;
 
-    /// <summary>Shows the player where to get a newer version of the game. The platform sets it.</summary>
-    public static Func<Task> OpenUpdateMenu { get; set; } = () => Task.CompletedTask;
-
     /// <summary>Raised when the client restarts, before the old screen is destroyed.</summary>
     public static event Action? Restarting;
 
@@ -102,8 +99,8 @@ public static partial class HttpClient
         async Task Tell()
         {
             await ShowErrorMessage(result);
-            if (offersUpdate && result.Type == ResultType.VersionUp)
-                await OpenUpdateMenu();
+            if (offersUpdate && result.Type == ResultType.VersionUp && KavGamesStoreSdkManager.Existing is { } platform)
+                await platform.OpenUpdate();
             await StartAnew();
         }
     }

@@ -14,9 +14,6 @@ public sealed class AndroidController : Component
 
     public Observable<int> OnClickBackKey => onClickBackKey;
 
-    /// <summary>Closes the platform's menu if it is open. Returns false if it is not; then the screen handles the back key.</summary>
-    public Func<bool> CloseOverlay { get; set; } = () => false;
-
     public void Initialize() { }
 
     public void SetOnPause(Action? action) => onPause = action;
@@ -36,7 +33,7 @@ public sealed class AndroidController : Component
         if (!GameLoop.Current.Input.BackWentDown || !LoadingController.IsInitialized() || LoadingController.IsLoadingPlay())
             return;
         // Popups are above the platform's menu, so they are closed first.
-        if (PopupIndexList.Count > 0 || !CloseOverlay())
+        if (PopupIndexList.Count > 0 || !NavigationDrawer.TryClose())
             onClickBackKey.OnNext(BackKey);
     }
 

@@ -73,6 +73,9 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
         view.StatusView.UpdateStatusRoot(model.IsSelectEnchant);
     }
 
+    /// <summary>Shows how a kind of equipment grows. The player needn't own one.</summary>
+    protected Task OpenEquipDetailPopup(int equipId) => Ask<PopupEquipDetailPresenter>(new PopupEquipDetailModel(equipId));
+
     // Sorting and filtering ----------------------------------------------------------------------------------------
 
     /// <summary>Loads the settings of the current part.</summary>

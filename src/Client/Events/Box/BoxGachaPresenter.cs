@@ -81,7 +81,7 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
             quiet.Disposable = GameManager.Instance.MissionNoticeManager.HoldBack();
         }
         await view.Opening.Play(Gone);
-        await PlayEntrances(BoxPuller.Newcomers(Root.BoxGachaResultEntity!));
+        await new Entrances(this).Play(BoxPuller.Newcomers(Root.BoxGachaResultEntity!));
         await FadeOut(FadeColor.white, WhiteOutSeconds);
         Root.BeforeSubPresenterType = QuestSubPresenterType.BoxGacha;
         Root.SetSubPresenterType(QuestSubPresenterType.BoxGachaResult);

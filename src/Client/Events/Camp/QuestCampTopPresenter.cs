@@ -25,7 +25,7 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
 
     protected override async Task Load()
     {
-        family = (await KnownQuestTop()).camp;
+        family = (await new QuestKinds(this).Get()).camp;
         await FetchTop(ApiName.CampTop);
         if (model.SubList.Length == 0)
             Root.SetSubPresenterType(QuestSubPresenterType.Top);
@@ -71,7 +71,7 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
             return;
         }
         var price = SkipPrice.OfCampItem(model.CostItem.HaveCount, model.Top.cost_item_data.illust_id);
-        if (row.IsSkip && await AskSkipCount(price, row.Stage.stage_name) is > 0 and var runs)
+        if (row.IsSkip && await new StageSkip(this).AskCount(price, row.Stage.stage_name) is > 0 and var runs)
         {
             await ExecSkip(row.Stage.stage_id, runs);
             return;
@@ -94,7 +94,8 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
     {
         await ShowLoading(isSimple: true);
         int team = GameManager.Instance.SaveManager.GetValue(SaveManager.Key.CampSelectTeamId, 1);
-        await ShowSkipResult(await FetchSkip(stageId, runs, team));
+        var skip = new StageSkip(this);
+        await skip.Show(await skip.Skip(stageId, runs, team));
         await Refresh(ApiName.CampTop);
     }
 
@@ -134,7 +135,7 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
             return;
         await OpenDialogPopup("確認", "保険機能を使用し報酬を獲得しました");
         HeaderController.Refresh();
-        await ShowRewardStrip(firstOnly, drops);
+        await new StageSkip(this).ShowRewards(firstOnly, drops);
     }
 
     protected override Task<EventQuestMissionListRepository> FetchMissions() =>

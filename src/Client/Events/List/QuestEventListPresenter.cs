@@ -7,7 +7,7 @@ public sealed class QuestEventListPresenter(QuestEventListModel model, QuestEven
 {
     protected override async Task Setup()
     {
-        QuestContentEntity events = (await KnownQuestTop()).events;
+        QuestContentEntity events = (await new QuestKinds(this).Get()).events;
         model.UpdateList((await Fetch<QuestEventListRepository>(ApiName.QuestEventList)).result);
         root.EventDataModel = null;
         root.RootQuestType = QuestType.Event;

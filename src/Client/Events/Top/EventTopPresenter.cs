@@ -138,7 +138,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
             var played = await TryFetch(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = scenario.AdvId });
             foreach (StoryRewardListEntity reward in played?.result.reward_list ?? [])
                 readingRewards.Enqueue(reward);
-            ScenarioEnd end = await PlayScenario(scenario);
+            ScenarioEnd end = await new ScenarioPlayback(this).Play(scenario);
             Data.UnlockScenarioList = [.. Data.UnlockScenarioList.Where(episode => episode.adv_id != scenario.AdvId)];
             if (end.IsSkip)
                 return;

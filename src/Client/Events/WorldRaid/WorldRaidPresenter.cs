@@ -53,7 +53,7 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
             isAgreed = pressed.BtnId == (int)ShopConfirmButtons.Execute;
             if (pressed.BtnId != (int)ShopConfirmButtons.Law)
                 return false;
-            await OpenLaw();
+            await new LegalPages(this).OpenLaw();
             return true;
         });
         return isAgreed;

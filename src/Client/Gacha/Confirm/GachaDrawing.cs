@@ -36,7 +36,7 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
         if (isGuided)
             TutorialManager.Instance.HideAll();
         if (pressed == PopupGachaCheckButtons.Shop)
-            await screen.GoToShop(new ShopPresenterElementModel(ShopType.Purchase), root.History);
+            await screen.ChangeScene(new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)), root.History);
         return pressed == PopupGachaCheckButtons.Draw;
     }
 

@@ -6,13 +6,15 @@ public sealed partial class GachaTopPresenter
     Task PressInHeader(GachaHeaderButtonType button) =>
         GoToShop(button == GachaHeaderButtonType.JewelShop ? new(ShopType.Purchase) : new(ShopType.Exchange, model.Current.ShopId));
 
+    Task GoToShop(ShopPresenterElementModel place) => LeaveFor(Presenter.Shop, place);
+
     Task Press(GachaOtherButton button) =>
         button switch
         {
             GachaOtherButton.CharaDetail => ShowCharaDetail(unitId: null),
             GachaOtherButton.GachaRate => ShowRates(),
             GachaOtherButton.GachaDetail => ShowDetail(),
-            GachaOtherButton.TransactionLaw => OpenLaw(),
+            GachaOtherButton.TransactionLaw => new LegalPages(this).OpenLaw(),
             GachaOtherButton.GachaStamp => ShowStampCard(),
             GachaOtherButton.GachaHistory => ShowHistory(),
             GachaOtherButton.PickupTicketShop => GoToShop(new(ShopType.Purchase, model.Current.PickupTicket.shop_id)),
@@ -54,8 +56,9 @@ public sealed partial class GachaTopPresenter
 
     async Task ShowLotteryHelp()
     {
-        if (await FetchPages(SubTutorialSceneType.Lottery) is { Length: > 0 } pages)
-            await ShowPages(pages, isHelp: true);
+        var help = new HelpPages(this);
+        if (await help.Fetch(SubTutorialSceneType.Lottery) is { Length: > 0 } pages)
+            await help.Show(pages, isHelp: true);
     }
 
     Task ShowChangedPoints() =>

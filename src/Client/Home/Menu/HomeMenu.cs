@@ -75,7 +75,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
             return;
         BattleData battle = GameManager.Instance.TutorialManager.GetBattleData(lesson);
         var order = new BattleStartRequestEntity { stage_id = battle.StageId, team_id = battle.TeamId };
-        BattlePresenterElementsModel begun = await BeginBattle(order, isPractice: true);
+        BattlePresenterElementsModel begun = await new BattleStarter(this).Begin(order, isPractice: true);
         BattlePresenterElementsModel elements = begun with { QuestCategory = QuestCategory.Main, LessonReplay = (TutorialBattle)lesson };
         await FadeOut();
         await home.LeaveFor(Presenter.Battle, elements, comesBack: false);

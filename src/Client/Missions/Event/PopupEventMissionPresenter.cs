@@ -42,7 +42,7 @@ public sealed class PopupEventMissionPresenter()
         model.ReceiveAction?.Invoke(model.IsAllRecive);
         model.GetRewardAction?.Invoke(result.reward_list);
         view.board.UpdateTab(model.TabModel, model.IsAllRecive);
-        await ShowReceived(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece);
+        await new ReceivedRewards(this).Show(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece);
         view.UpdateList(model);
     }
 

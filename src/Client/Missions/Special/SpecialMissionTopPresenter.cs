@@ -79,7 +79,7 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
         }
         model.MissionDataModel = new SpecialMissionDataModel(result);
         view.UpdateMarks(model);
-        await ShowReceived(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece);
+        await new ReceivedRewards(this).Show(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece);
         view.UpdateView(model);
     }
 

@@ -60,7 +60,7 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
             view.board.UpdateTab(model.TabModel, Data.IsAllReceive);
             bool isAllDone = result.include_condition_7 > 0 || mission?.ConditionType == AllDone;
             string? praise = result.reward_list.Length > 0 ? rootView.guide.Praise(isAllDone) : null;
-            await ShowReceived(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece, praise);
+            await new ReceivedRewards(this).Show(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece, praise);
         }
         // Always fetch the whole list again. After a success, only this list tells whether the new points have unlocked something in the
         // season pass. After a refusal, the rows are out of date, for example because it is after midnight.
@@ -77,7 +77,7 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
     Task Buy(MissionGroupModel group) =>
         group.IsExclusion
             ? OpenDialogPopup("確認", "この商品は現在販売を停止しています。\r\n詳細はおしらせをご確認ください。")
-            : GoToShop(new ShopPresenterElementModel(ShopType.Purchase, group.MoveValue01));
+            : LeaveFor(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase, group.MoveValue01));
 
     Task GotoSeasonPass()
     {

@@ -21,7 +21,11 @@ public sealed class PictureBookEquipPresenter(PictureBookEquipModel model, Pictu
         base.SubscribeTriggers();
         On(view.Pages.OnClickArrow, view.Pages.Turn, Se.Select);
         On(view.OnClickList, Choose, Se.Select);
-        On(view.OnHoldList, index => OpenEquipDetailPopup(model.SubListModel[index].EquipData.Id), Se.Select);
+        On(
+            view.OnHoldList,
+            index => Ask<PopupEquipDetailPresenter>(new PopupEquipDetailModel(model.SubListModel[index].EquipData.Id)),
+            Se.Select
+        );
     }
 
     protected override Task OnTabShown()

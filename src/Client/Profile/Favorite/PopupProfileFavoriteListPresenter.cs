@@ -33,4 +33,6 @@ public sealed class PopupProfileFavoriteListPresenter()
         On(view.OnHoldList.Where(id => model.IsFramePage && id > 0), OpenIconFrameDetail, Se.Select);
         return view.Show(model, fromTop: true);
     }
+
+    Task OpenIconFrameDetail(int id) => OpenRewardDetail(new RewardDetail(RewardType.IconFrame, id));
 }

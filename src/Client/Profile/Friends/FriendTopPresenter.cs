@@ -110,7 +110,7 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
 
     async Task OpenFriendProfile(string openId)
     {
-        await OpenPlayerProfile(openId, root, new FriendTrophyElementsModel(openId, List), change => NoteFollow(openId, change));
+        await new PlayerProfile(this, openId).Open(root, new FriendTrophyElementsModel(openId, List), change => NoteFollow(openId, change));
         await Refresh();
     }
 }

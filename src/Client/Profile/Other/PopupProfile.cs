@@ -49,7 +49,7 @@ public sealed class PopupProfileView : PopupViewBase
 
 /// <summary>
 /// Shows the profile of another player, with buttons to follow them and to remove them as a follower. Open it with
-/// <c>OpenPlayerProfile</c>.
+/// <see cref="PlayerProfile"/>.
 /// </summary>
 public sealed class PopupProfilePresenter()
     : PopupPresenterBase<PopupProfileModel, PopupProfileView>("Assets/Prefabs/Popup/Profile/PopupProfile.prefab")
@@ -62,7 +62,7 @@ public sealed class PopupProfilePresenter()
         view.SetMark(profile.Friend);
         On(sheet.OnClickTab, sheet.ChangeProfile, Se.Select);
         On(sheet.OnClickTrophyButton, () => Answer((int)PopupProfileModelButtonType.Trophy), Se.Select);
-        On(sheet.profileContent.OnClickStatusButtons, row => PressStatus(row, profile.OpenId), Se.Select);
+        On(sheet.profileContent.OnClickStatusButtons, row => new PlayerProfile(this, profile.OpenId).PressStatus(row), Se.Select);
         sheet.profileContent.CanHoldRentalChara = model.CanHoldRentalChara;
         if (model.CanHoldRentalChara)
             On(sheet.profileContent.OnHoldRentalChara, () => Answer((int)PopupProfileModelButtonType.RentalChara), Se.Select);

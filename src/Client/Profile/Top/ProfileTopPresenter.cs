@@ -27,7 +27,7 @@ public sealed partial class ProfileTopPresenter(ProfileTopModel model, ProfileTo
         On(sheet.OnClickTab, sheet.ChangeProfile, Se.Select);
         On(sheet.OnClickTrophyButton, GotoTrophies, Se.Select);
         On(sheet.profileContent.OnClickStatusButtons, OnStatus, Se.Select);
-        On(sheet.profileContent.OnHoldRentalChara, () => ShowRentalChara(root, Profile.OpenId), Se.Select);
+        On(sheet.profileContent.OnHoldRentalChara, () => new PlayerProfile(this, Profile.OpenId).ShowRentalChara(root), Se.Select);
         On(view.OnClickComment, ChangeComment, Se.Select);
         On(view.OnClickChangeChara, ChangeFavorite, Se.Select);
     }
@@ -39,7 +39,7 @@ public sealed partial class ProfileTopPresenter(ProfileTopModel model, ProfileTo
         {
             ProfileStatusButtons.Name => ChangeName(),
             ProfileStatusButtons.Birthday => SetBirthday(),
-            _ => PressStatus(row, Profile.OpenId),
+            _ => new PlayerProfile(this, Profile.OpenId).PressStatus(row),
         };
 
     Task GotoTrophies() => LeaveFor(Presenter.Trophy, isSimple: false);

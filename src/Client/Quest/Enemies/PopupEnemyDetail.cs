@@ -8,9 +8,6 @@ public sealed class PopupEnemyDetailModel(QuestStageEnemyEntity enemy) : Reading
     /// Whether only the damage counts in this battle. If so, only the enemy's resistances are shown, because its other values don't matter.
     /// </summary>
     public bool IsDamageChallenge { get; init; }
-
-    /// <summary>Whether the popup also lists the enemy's special skills.</summary>
-    public bool WithSpSkills { get; init; }
 }
 
 [FromTemplate]
@@ -53,7 +50,7 @@ public sealed class PopupEnemyDetailView : PopupViewBase
         figures.ResistView.UpdateResistView(enemy.Resist);
         if (popup.IsDamageChallenge)
             figures.ShowResistancesOnly();
-        SkillView.UpdateView(enemy.ExSkills, popup.WithSpSkills ? enemy.SpSkills : [], enemy.Characteristics);
+        SkillView.UpdateView(enemy.ExSkills, enemy.SpSkills, enemy.Characteristics);
         ShowFigure(enemy.Entity.unit_illust_id, SkillView.Spare).Forget();
         return base.UpdateView(model);
     }

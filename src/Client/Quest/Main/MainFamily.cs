@@ -77,7 +77,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     public override async Task AfterOpen(ISortie sortie)
     {
         (ContentsUnlockListEntity[] told, news) = (news, []);
-        if (await AskUnlockLink(told, nowhere: Presenter.Mission) is { Presenter: not Presenter.Mission } next)
+        if (await new UnlockNotice(this).AskLink(told, nowhere: Presenter.Mission) is { Presenter: not Presenter.Mission } next)
             await sortie.Leave(next, History());
     }
 

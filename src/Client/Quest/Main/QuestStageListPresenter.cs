@@ -15,7 +15,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
 
     protected override async Task Setup()
     {
-        mainQuest = (await KnownQuestTop()).main;
+        mainQuest = (await new QuestKinds(this).Get()).main;
         model.Take(await Fetch<QuestStageListRepository>(ApiName.MainStageList), WantedDifficulty);
         ShowBars(TextType.MAIN_QUEST, FooterBtnType.Quest);
         root.IsChallengeQuest = false;
@@ -114,8 +114,8 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
 
     async Task ShowUnlockList(ContentsUnlockListEntity[] unlocked)
     {
-        // `AskUnlockLink` returns `Presenter.Mission` for a link without a target. Don't open the missions then.
-        if (await AskUnlockLink(unlocked, nowhere: Presenter.Mission) is { Presenter: not Presenter.Mission } next)
+        // `AskLink` returns `Presenter.Mission` for a link without a target. Don't open the missions then.
+        if (await new UnlockNotice(this).AskLink(unlocked, nowhere: Presenter.Mission) is { Presenter: not Presenter.Mission } next)
             await ChangeScene(next, CreateHeaderHistoryModel(), isSimple: next.Presenter is not (Presenter.Home or Presenter.Gacha));
     }
 

@@ -21,7 +21,7 @@ public abstract class SearchQuestListPresenter(QuestListModel model, QuestListVi
     /// <param name="kind">The kind that the guide explains; 0 for patrols or practices in general.</param>
     protected async Task ShowSurroundings(int kind)
     {
-        QuestTopResultEntity top = await KnownQuestTop();
+        QuestTopResultEntity top = await new QuestKinds(this).Get();
         root.CreateCampaingList(IsPatrol ? top.search : top.practice);
         root.UseChara.Value = true;
         root.IsChallengeQuest = false;

@@ -79,8 +79,8 @@ public sealed partial class SearchQuestTopListPresenter
     }
 
     Task GotoSisterShop(int shopId, DailySkipCheckListItemModel[] chosen) =>
-        GoToShop(
-            new(ShopType.Exchange, shopId),
+        ChangeScene(
+            new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, shopId)),
             new HistoryModel(Presenter.Quest, WayBack() with { StartPopupType = QuestTopStartPopupType.SisterSelect, ListItems = chosen })
         );
 
@@ -102,7 +102,7 @@ public sealed partial class SearchQuestTopListPresenter
         {
             exec_list = [.. chosen.Select(row => new DailySkipExecRequestEntity { stage_id = row.StageId, exec_count = row.Count })],
         };
-        await ShowSkipResult((await Fetch(ApiName.DailySkipExec, request)).result);
+        await new StageSkip(this).Show((await Fetch(ApiName.DailySkipExec, request)).result);
         ShowPlates(await FetchList());
     }
 }

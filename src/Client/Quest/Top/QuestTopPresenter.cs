@@ -12,7 +12,7 @@ public sealed class QuestTopPresenter(QuestTopModel model, QuestTopView view, Qu
 
     protected override async Task Setup()
     {
-        model.InjectData(await FetchQuestTop());
+        model.InjectData(await new QuestKinds(this).Refresh());
         ShowBars(TextType.QUEST, FooterBtnType.Quest);
         view.UpdateView(model);
         root.CreateCampaingList(model.QuestBtns.Select(button => button.Content));

@@ -58,7 +58,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
             await Reload();
             return;
         }
-        await ShowReceived(got.reward_list, got.is_item_count_limit, got.is_convert_chara_piece);
+        await new ReceivedRewards(this).Show(got.reward_list, got.is_item_count_limit, got.is_convert_chara_piece);
         await PaymentedUpdateView();
     }
 

@@ -49,7 +49,7 @@ public sealed partial class ShopListPresenter
             switch ((ShopConfirmButtons)pressed.BtnId)
             {
                 case ShopConfirmButtons.Law:
-                    await OpenLaw();
+                    await new LegalPages(this).OpenLaw();
                     return true;
                 case ShopConfirmButtons.Execute:
                     isAgreed = await AgreesToLimit(order) && await AgreesToExpiry(order) && await AgreesToCount(order);

@@ -11,7 +11,9 @@ public sealed partial class ShopListPresenter
         );
 
     Task OpenPayment() =>
-        OpenCommercePage(GameManager.Instance.GameRating == GameRatingType.general ? Platform.CommercePage : Platform.AdultCommercePage);
+        new LegalPages(this).OpenCommercePage(
+            GameManager.Instance.GameRating == GameRatingType.general ? Platform.CommercePage : Platform.AdultCommercePage
+        );
 
-    Task OpenFundSettlement() => OpenServerPage("資金決済法に基づく表示", ApiName.fundSettlement);
+    Task OpenFundSettlement() => new LegalPages(this).OpenServerPage("資金決済法に基づく表示", ApiName.fundSettlement);
 }

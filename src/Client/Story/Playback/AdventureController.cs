@@ -1,8 +1,8 @@
 namespace VEM.Story;
 
 /// <summary>
-/// Manages the screen that plays all scenarios. Presenters should use <c>PlayScenario</c>, which also reports to the server how the
-/// scenario was read.
+/// Manages the screen that plays all scenarios. Presenters should use <see cref="ScenarioPlayback"/>, which also reports to the server how
+/// the scenario was read.
 /// </summary>
 public static class AdventureController
 {

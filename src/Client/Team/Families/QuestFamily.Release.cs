@@ -27,7 +27,8 @@ public abstract partial class QuestFamily
             OpenSimplePopup(Cost.ShortageText);
             return;
         }
-        if (!await AskBossUnlock(ticket))
+        IPopupData pressed = await Ask<PopupQuestCompCheckItemPresenter>(new PopupQuestCompCheckItemModel(ticket));
+        if (pressed.BtnId != DialogButton.Yes)
             return;
         await Fetch(endpoint, new QuestCampStageUnlockRequest { stage_id = Root.StageId });
         PlaySe(Se.Unlock);

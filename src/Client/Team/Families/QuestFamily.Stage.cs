@@ -82,7 +82,7 @@ public abstract partial class QuestFamily
             team_id = Root.TeamId.Value,
         };
         FillStart(request, isPractice);
-        BattlePresenterElementsModel battle = await BeginBattle(request, isPractice);
+        BattlePresenterElementsModel battle = await new BattleStarter(this).Begin(request, isPractice);
         OnStarted(isPractice);
         bool returns = isPractice && ReturnsFromPractice;
         return battle with
@@ -119,7 +119,7 @@ public abstract partial class QuestFamily
 
     public async Task<BattleSkipResultEntity> Skip(int runs)
     {
-        BattleSkipResultEntity result = await FetchSkip(Root.StageId, runs, Root.TeamId.Value);
+        BattleSkipResultEntity result = await new StageSkip(this).Skip(Root.StageId, runs, Root.TeamId.Value);
         Root.ChallengeCost -= runs;
         return result;
     }

@@ -114,7 +114,7 @@ public sealed partial class TeamTopPresenter
         }
         else if (
             !(family.SkipCountsRentals && LacksRental())
-            && await AskSkipCount(family.SkipPrice, family.Stage.stage_name) is > 0 and int runs
+            && await new StageSkip(this).AskCount(family.SkipPrice, family.Stage.stage_name) is > 0 and int runs
         )
         {
             await Skip(family, runs);
@@ -124,7 +124,7 @@ public sealed partial class TeamTopPresenter
     async Task Skip(QuestFamily family, int runs)
     {
         BattleSkipResultEntity result = await family.Skip(runs);
-        await ShowSkipResult(result);
+        await new StageSkip(this).Show(result);
         await family.AfterSkip(result, runs, this);
         // Fetch the teams again: members may have risen a level, and a borrowed sister has used up one of the day's rentals.
         await FetchTeams(model.Shown.Id);

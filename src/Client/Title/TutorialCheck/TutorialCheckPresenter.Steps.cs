@@ -9,7 +9,7 @@ public sealed partial class TutorialCheckPresenter
     /// <summary>Plays a scenario, and then continues with <paramref name="EndAction"/>.</summary>
     async Task PlayADV(string file, string label, int advId, Func<Task> EndAction)
     {
-        await PlayScenario(new FirstScenarioData(advId, file, label));
+        await new ScenarioPlayback(this).Play(new FirstScenarioData(advId, file, label));
         await ShowLoading(isSimple: false);
         FadeManager.Instance.FadeIn();
         await EndAction();
@@ -45,7 +45,7 @@ public sealed partial class TutorialCheckPresenter
             wave_count = waveCount,
             boost_setting = boost,
         };
-        BattlePresenterElementsModel begun = await BeginBattle(request, isPractice: true);
+        BattlePresenterElementsModel begun = await new BattleStarter(this).Begin(request, isPractice: true);
         BattlePresenterElementsModel elements = begun with
         {
             Difficulty = difficulty,

@@ -18,7 +18,7 @@ public sealed class PopuplarityResultPresenter(PopuplarityResultModel model, Pop
             useHeaderElements: false,
             isHelpButton: false
         );
-        await PlayScenario(new FirstScenarioData(result.play_scenario.FirstOrDefault()));
+        await new ScenarioPlayback(this).Play(new FirstScenarioData(result.play_scenario.FirstOrDefault()));
         await Task.WhenAll(HeaderController.Hide(), ShowLoading(isSimple: false), view.Load(), ScreenMusic.Play(Music));
     }
 

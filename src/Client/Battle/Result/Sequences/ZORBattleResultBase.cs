@@ -90,8 +90,8 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         StopIfOver();
         await Tap();
         view.HideRewards();
-        TellOfBox(Result.have_count_over);
-        await PlayEntrances(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
+        StageSkip.TellOfBox(Result.have_count_over);
+        await new Entrances(this).Play(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
     }
 
     /// <summary>Shows the player's new rank, if the battle has raised it.</summary>

@@ -27,7 +27,10 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
     }
 
     Task GotoExchange() =>
-        GoToShop(new(ShopType.Exchange, data.shop_id, ItemId: data.mtrl_list.FirstOrDefault()?.item_id ?? -1), CreateHeaderHistoryModel());
+        LeaveFor(
+            Presenter.Shop,
+            new ShopPresenterElementModel(ShopType.Exchange, data.shop_id, ItemId: data.mtrl_list.FirstOrDefault()?.item_id ?? -1)
+        );
 
     async Task Break()
     {
@@ -60,6 +63,6 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
             CharaSerif = data.dialogue,
             CutType = data.cut_in_pattern,
         };
-        await PlayEntrance(her);
+        await new Entrances(this).Play(her);
     }
 }

@@ -40,7 +40,7 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
     }
 
     protected override Task<bool> Agrees(CharaDetailStrengthenModel chosen) =>
-        AgreesToSpend(chosen.Choice, "ほかの仲間", SaveManager.Key.HasSpentAllStones);
+        new SpendingCheck(this).Agrees(chosen.Choice, "ほかの仲間", SaveManager.Key.HasSpentAllStones);
 
     protected override Task Send(CharaDetailStrengthenModel chosen) =>
         TakeStep(

@@ -25,7 +25,12 @@ public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetail
     }
 
     protected override Task<bool> Agrees(CharaDetailLoveModel chosen) =>
-        AgreesToSpend(chosen.Choice, "同じ贈りものが好きな仲間", SaveManager.Key.HasSpentAllGifts, "贈りもののうち、この仲間が好きなもの");
+        new SpendingCheck(this).Agrees(
+            chosen.Choice,
+            "同じ贈りものが好きな仲間",
+            SaveManager.Key.HasSpentAllGifts,
+            "贈りもののうち、この仲間が好きなもの"
+        );
 
     protected override Task Send(CharaDetailLoveModel chosen) =>
         TakeStep(

@@ -62,7 +62,7 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
 
     async Task Strengthen()
     {
-        if (!await AgreesToSpend(Exp, "ほかの装備", SaveManager.Key.HasSpentAllOres))
+        if (!await new SpendingCheck(this).Agrees(Exp, "ほかの装備", SaveManager.Key.HasSpentAllOres))
             return;
         await RunGauge();
         var request = new EquipStrengthenExecRequest { u_equip_id = Piece.U_Id, mtrl_list = ItemList(Exp.Materials) };

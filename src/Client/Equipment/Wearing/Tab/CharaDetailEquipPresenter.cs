@@ -52,9 +52,13 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
     }
 
     Task OnClickToShop() =>
-        GoToShop(
-            new(ShopType.Exchange, Unit.ExclusiveEquipShopData.shop_id, ProductId: Unit.ExclusiveEquipShopData.product_id),
-            CreateHeaderHistoryModel()
+        LeaveFor(
+            Presenter.Shop,
+            new ShopPresenterElementModel(
+                ShopType.Exchange,
+                Unit.ExclusiveEquipShopData.shop_id,
+                ProductId: Unit.ExclusiveEquipShopData.product_id
+            )
         );
 
     async Task ChangeToList(EquipPartType part)

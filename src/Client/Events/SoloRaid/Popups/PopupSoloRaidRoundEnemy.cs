@@ -34,7 +34,7 @@ public sealed class PopupSoloRaidRoundEnemyPresenter()
 {
     protected override Task Setup(PopupSoloRaidRoundEnemyModel model, PopupSoloRaidRoundEnemyView view)
     {
-        On(model.OnTapEnemy, enemy => OpenEnemyDetail(enemy), Se.Select);
+        On(model.OnTapEnemy, enemy => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy)), Se.Select);
         return view.UpdateView(model);
     }
 }

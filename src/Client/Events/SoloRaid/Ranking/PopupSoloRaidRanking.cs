@@ -63,7 +63,7 @@ public sealed class PopupSoloRaidRankingPresenter()
         if (openId is null)
             return;
         // If the player goes on to the trophies, this action ends here, and `SelectOpenId` stays set.
-        await OpenPlayerProfile(openId, onClosed: _ => raid.SelectOpenId = openId);
+        await new PlayerProfile(this, openId).Open(onClosed: _ => raid.SelectOpenId = openId);
         raid.SelectOpenId = "";
     }
 }

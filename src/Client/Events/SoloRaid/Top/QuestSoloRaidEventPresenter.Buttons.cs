@@ -51,7 +51,7 @@ public sealed partial class QuestSoloRaidEventPresenter
             if (Stage.LockSkipPopupText.Length > 0)
                 OpenSimplePopup(Stage.LockSkipPopupText);
         }
-        else if (await AskSkipCount(SkipPrice.OfDailyClears(left, most), Stage.StageName) is > 0 and int runs)
+        else if (await new StageSkip(this).AskCount(SkipPrice.OfDailyClears(left, most), Stage.StageName) is > 0 and int runs)
         {
             await ExecSkip(runs);
         }
@@ -60,9 +60,9 @@ public sealed partial class QuestSoloRaidEventPresenter
     async Task ExecSkip(int runs)
     {
         int team = GameManager.Instance.SaveManager.GetValue(SaveManager.Key.SoloRaidSelectTeamId, 1);
-        BattleSkipResultEntity result = await FetchSkip(Stage.StageId, runs, team);
+        BattleSkipResultEntity result = await new StageSkip(this).Skip(Stage.StageId, runs, team);
         await Load();
-        await ShowSkipResult(result);
+        await new StageSkip(this).Show(result);
         view.Common!.MissionBtn!.UpdateBadge(Data.MissionBatch);
         await Select(model.SelectIndex);
     }

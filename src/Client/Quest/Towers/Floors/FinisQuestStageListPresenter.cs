@@ -21,7 +21,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
         root.FinisTowerType = root.ChosenTower();
         // If the server has refused a floor because the event is over, the player has already read the message about it.
         bool hasReadOfEnd = RepositoryClient.Envelope?.error_msg == OverText;
-        await KnownQuestTop();
+        await new QuestKinds(this).Get();
         FinisQuestStageListResultEntity? answer = await new TowerLists(this).Ask(Tower, root.QuestId);
         if (answer is null && IsExtra && !hasReadOfEnd)
             await ExtraFinisOverTime();

@@ -15,7 +15,7 @@ public sealed class FinisQuestGatePresenter(FinisQuestGateModel model, FinisQues
 {
     protected override async Task Setup()
     {
-        await KnownQuestTop();
+        await new QuestKinds(this).Get();
         model.InjectData(await Fetch<FinisTowerListRepository>(ApiName.FinisTowerList));
         view.UpdateView(model.Towers);
         root.BeforeSubPresenterType = QuestSubPresenterType.FinisGate;

@@ -19,7 +19,11 @@ public sealed class PopupFinisEnemyPresenter()
 {
     protected override Task Setup(PopupFinisEnemyDetailModel model, PopupFinisEnemyView view)
     {
-        On(view.Enemies.OnClickList, touch => OpenEnemyDetail(model.Enemies[touch.Id]), Se.Select);
+        On(
+            view.Enemies.OnClickList,
+            touch => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(model.Enemies[touch.Id])),
+            Se.Select
+        );
         return view.UpdateView(model);
     }
 }

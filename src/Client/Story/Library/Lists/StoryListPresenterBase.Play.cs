@@ -19,7 +19,7 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
     {
         PlayStoryEntity played = await FetchPlay(episode.AdvId);
         ShowLibrary(isShown: false);
-        await PlayScenario(episode.Scenario, loadVoice);
+        await new ScenarioPlayback(this).Play(episode.Scenario, loadVoice);
         ShowLibrary(isShown: true);
         UpdateEpisodes(played.scenario_list);
         await Task.WhenAll(ScreenMusic.Play(StoryRootPresenter.Music), OpenScene());
@@ -41,7 +41,7 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
     /// </summary>
     async Task PlayEndAdv(PlayStoryEntity played)
     {
-        if (await AskUnlockLink(played.unlock_list, nowhere: Presenter.Story) is { } link)
+        if (await new UnlockNotice(this).AskLink(played.unlock_list, nowhere: Presenter.Story) is { } link)
         {
             if (link.Presenter != Presenter.Story)
                 await ChangeScene(link, CreateHeaderHistoryModel(), isSimple: link.Presenter is not (Presenter.Home or Presenter.Gacha));
@@ -71,7 +71,10 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
     async Task GotoBattle(StoryDetailModel episode)
     {
         var stage = await Fetch(ApiName.StoryGetStageId, new StoryGetStageRequest { adv_id = episode.AdvId });
-        BattlePresenterElementsModel begun = await BeginBattle(new() { stage_id = stage.result.stage_id }, isPractice: false);
+        BattlePresenterElementsModel begun = await new BattleStarter(this).Begin(
+            new() { stage_id = stage.result.stage_id },
+            isPractice: false
+        );
         BattlePresenterElementsModel battle = begun with
         {
             Story = Library.WayBack(Mode, model.Selected!.StoryId, episode.AdvId),

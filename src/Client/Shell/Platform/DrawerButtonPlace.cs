@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Platform;
 
 /// <summary>
 /// The position of the platform's menu button on a screen without a header. If a screen has neither a header nor this component, the button

@@ -1,10 +1,10 @@
-namespace VEM.SceneManagement;
+namespace VEM.Gacha;
 
-// Plays the animations that introduce new characters, outside the gacha.
-public abstract partial class ActionPresenter
+/// <summary>The animations that introduce new characters outside the gacha.</summary>
+public sealed class Entrances(ActionPresenter owner) : ActionPart(owner)
 {
     /// <summary>Plays the entrance animation of each new character among the received rewards, until the player skips the rest.</summary>
-    protected async Task PlayEntrances(IEnumerable<RewardDetail> received)
+    public async Task Play(IEnumerable<RewardDetail> received)
     {
         int[] newcomers = [.. received.Where(thing => thing.Type == RewardType.Chara).Select(thing => thing.Id).Distinct()];
         bool isSkipped = false;
@@ -14,7 +14,7 @@ public abstract partial class ActionPresenter
             await Attempt(async () =>
             {
                 if (await Introduce(id) is { } her)
-                    isSkipped = await PlayEntrance(her, isFollowed: id != newcomers[^1]);
+                    isSkipped = await Play(her, isFollowed: id != newcomers[^1]);
             });
             StopIfOver();
             if (isSkipped)
@@ -47,7 +47,7 @@ public abstract partial class ActionPresenter
     /// <summary>Plays a character's entrance animation in front of everything else, until the player taps.</summary>
     /// <param name="isFollowed">Whether to show a button that skips this animation and all that follow.</param>
     /// <returns>Whether the player has skipped.</returns>
-    protected async Task<bool> PlayEntrance(GachaEmissionModel her, bool isFollowed = false)
+    public async Task<bool> Play(GachaEmissionModel her, bool isFollowed = false)
     {
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
         using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(GachaCharaGetAnimView.Template, Gone);

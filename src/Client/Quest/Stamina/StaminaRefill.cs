@@ -1,48 +1,47 @@
-namespace VEM.SceneManagement;
+namespace VEM.Quest;
 
-// Refilling stamina, from any screen and from a battle's result.
-public abstract partial class ActionPresenter
+/// <summary>Lets the player refill stamina, on any screen and after a battle.</summary>
+/// <param name="goToShop">Opens the shop that sells stones.</param>
+public sealed class StaminaRefill(ActionPresenter owner, Func<Task> goToShop) : ActionPart(owner)
 {
-    /// <summary>Lets the player refill stamina. Completes when the last of its popups has closed.</summary>
-    /// <param name="goToShop">Opens the shop that sells stones.</param>
+    readonly PopupStaminaModel ways = new(PopupLayer.Second, autoHide: false);
+
+    /// <summary>Shows the items and stones that refill stamina. Completes when the last of the popups has closed.</summary>
     /// <param name="itemId">The item that the player has already chosen; 0 for none.</param>
-    protected async Task PopupStaminaView(Func<Task> goToShop, int itemId = 0)
+    public async Task Run(int itemId = 0)
     {
-        var ways = new PopupStaminaModel(PopupLayer.Second, autoHide: false);
         ways.InjectData(await Fetch<HomeStaminaDataRepository>(ApiName.HomeStaminaData));
         StaminaMaterialModel? chosen = ways.Materials.ListItems.OfType<StaminaMaterialModel>().FirstOrDefault(way => way.ItemId == itemId);
         if (chosen is { CanChoose: true })
         {
-            await Take(chosen, ways, goToShop);
+            await Take(chosen);
             return;
         }
         for (bool isFirst = true; ; isFirst = false)
         {
             IPopupData pressed = await Ask<PopupStaminaPresenter>(ways, immediately: !isFirst);
-            if (pressed.BtnId != (int)PopupStaminaModel.ButtonType.MaterialSelect || await Take(ways.GetSelectedMaterial(), ways, goToShop))
+            if (pressed.BtnId != (int)PopupStaminaModel.ButtonType.MaterialSelect || await Take(ways.GetSelectedMaterial()))
                 return;
         }
     }
 
     /// <returns>Whether the refill is finished. If not, the player returns to the choice between items and stones.</returns>
-    Task<bool> Take(IStaminaMaterialModel? way, PopupStaminaModel ways, Func<Task> goToShop) =>
+    Task<bool> Take(IStaminaMaterialModel? way) =>
         way?.StaminaRecoveryType switch
         {
-            IStaminaMaterialModel.RecoveryType.Item => PopupStaminaItemConfirm(way, ways),
-            IStaminaMaterialModel.RecoveryType.Stone => way.SelectLimit < 1
-                ? PopupStonePurchase(goToShop)
-                : PopupStaminaStoneConfirm(way, ways),
+            IStaminaMaterialModel.RecoveryType.Item => PopupStaminaItemConfirm(way),
+            IStaminaMaterialModel.RecoveryType.Stone => way.SelectLimit < 1 ? PopupStonePurchase() : PopupStaminaStoneConfirm(way),
             _ => Task.FromResult(true),
         };
 
-    Task<bool> PopupStaminaItemConfirm(IStaminaMaterialModel way, PopupStaminaModel ways)
+    Task<bool> PopupStaminaItemConfirm(IStaminaMaterialModel way)
     {
         var confirm = new PopupStaminaItemConfirmModel(PopupLayer.Second, autoHide: false);
         confirm.InjectData(way, ways.StaminaCount);
         return Refill<PopupStaminaItemConfirmPresenter>(confirm);
     }
 
-    Task<bool> PopupStaminaStoneConfirm(IStaminaMaterialModel way, PopupStaminaModel ways)
+    Task<bool> PopupStaminaStoneConfirm(IStaminaMaterialModel way)
     {
         var confirm = new PopupStaminaStoneConfirmModel(PopupLayer.Second, autoHide: false);
         confirm.InjectData(way, ways.PaidStoneCount, ways.FreeStoneCount, ways.StaminaCount, ways.StoneCostData);
@@ -66,7 +65,7 @@ public abstract partial class ActionPresenter
         return true;
     }
 
-    async Task<bool> PopupStonePurchase(Func<Task> goToShop)
+    async Task<bool> PopupStonePurchase()
     {
         var question = new PopupDialogModel(
             PopupLayer.Second,

@@ -1,11 +1,11 @@
-namespace VEM.SceneManagement;
+namespace VEM.Profile;
 
-// Opens the profiles of other players, from any screen or popup.
-public abstract partial class ActionPresenter
+/// <summary>The profile of a player, which any screen or popup can open.</summary>
+public sealed class PlayerProfile(ActionPresenter owner, string openId) : ActionPart(owner)
 {
     /// <summary>
-    /// Shows the profile of another player until it is closed. The player can follow this person there. The trophies are a separate screen:
-    /// if it is opened, all popups close and the current action ends.
+    /// Shows the profile until it is closed. The player can follow this person there. The trophies are a separate screen: if it is opened,
+    /// all popups close and the current action ends.
     /// </summary>
     /// <param name="lender">The scene that shows the lent character when the player holds her icon. Null if that isn't possible.</param>
     /// <param name="trophies">
@@ -13,12 +13,7 @@ public abstract partial class ActionPresenter
     /// afterwards.
     /// </param>
     /// <param name="onClosed">Called with <see cref="PopupProfileModel.FollowChange"/> when the popup has closed.</param>
-    protected async Task OpenPlayerProfile(
-        string openId,
-        IRentalHost? lender = null,
-        TrophyPresenterElementsModel? trophies = null,
-        Action<int>? onClosed = null
-    )
+    public async Task Open(IRentalHost? lender = null, TrophyPresenterElementsModel? trophies = null, Action<int>? onClosed = null)
     {
         var answer = await Fetch(ApiName.ProfileData, new ProfileDataRequest { open_id = openId });
         var profile = new PopupProfileModel(new ProfileDataModel(answer.result)) { CanHoldRentalChara = lender is not null };
@@ -31,15 +26,15 @@ public abstract partial class ActionPresenter
                 await FromScreen(screen => screen.ChangeScene(shelf, screen.CreateHeaderHistoryModel(), isSimple: false));
                 break;
             case PopupProfileModelButtonType.RentalChara:
-                await ShowRentalChara(lender!, openId);
+                await ShowRentalChara(lender!);
                 break;
         }
     }
 
     /// <summary>
-    /// Switches to the detail of the character that a player lends. The current action ends with it, so code after the call doesn't run.
+    /// Switches to the detail of the character that the player lends. The current action ends with it, so code after the call doesn't run.
     /// </summary>
-    protected async Task ShowRentalChara(IRentalHost host, string openId)
+    public async Task ShowRentalChara(IRentalHost host)
     {
         await FadeOut();
         host.ShowRentalChara(openId);
@@ -50,7 +45,7 @@ public abstract partial class ActionPresenter
     /// Handles a tap on a row of a profile that can't be edited. The row with the player's id copies it; the other rows have no function
     /// yet.
     /// </summary>
-    private protected Task PressStatus(ProfileStatusButtons row, string openId)
+    internal Task PressStatus(ProfileStatusButtons row)
     {
         if (row != ProfileStatusButtons.PlayerId)
             return TestMessage();

@@ -1,11 +1,11 @@
-namespace VEM.SceneManagement;
+namespace VEM.Missions;
 
-// Shows what the player has received from missions or the season pass.
-public abstract partial class ActionPresenter
+/// <summary>Shows what the player has received from missions or the season pass.</summary>
+public sealed class ReceivedRewards(ActionPresenter owner) : ActionPart(owner)
 {
     /// <summary>Updates the header and shows the rewards. If all of them went to the present box, a message says so instead.</summary>
     /// <param name="praise">The guide's comment, which is shown above the list; null for none.</param>
-    protected Task ShowReceived(RewardItemEntity[] rewards, int isItemCountLimit, int isConvertCharaPiece, string? praise = null)
+    public Task Show(RewardItemEntity[] rewards, int isItemCountLimit, int isConvertCharaPiece, string? praise = null)
     {
         HeaderController.Refresh();
         if (rewards.Length > 0)

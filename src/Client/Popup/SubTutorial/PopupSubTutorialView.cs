@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Popup;
 
 [FromTemplate]
 public sealed class PopupSubTutorialView : PopupViewBase

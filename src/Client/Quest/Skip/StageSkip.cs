@@ -1,10 +1,20 @@
-namespace VEM.SceneManagement;
+namespace VEM.Quest;
 
-// Skipping a stage, and showing the rewards over the current screen.
-public abstract partial class ActionPresenter
+/// <summary>Skips a stage, and shows the rewards over the current screen.</summary>
+public sealed class StageSkip(ActionPresenter owner) : ActionPart(owner)
 {
+    /// <summary>Asks how many runs to skip.</summary>
+    /// <param name="price">What each run costs.</param>
+    /// <returns>The number of runs; 0 if the player has cancelled.</returns>
+    public async Task<int> AskCount(SkipPrice price, string stageName = "")
+    {
+        var skip = new PopupStageSkipModel(price, stageName);
+        return (await Ask<PopupStageSkipPresenter>(skip)).BtnId == DialogButton.Yes ? skip.UseNum.CurrentValue : 0;
+    }
+
+    /// <summary>Skips the runs on the server.</summary>
     /// <param name="teamId">The id of the team that is used. Screens without a choice of teams use the first one.</param>
-    protected async Task<BattleSkipResultEntity> FetchSkip(int stageId, int runs, int teamId = 1)
+    public async Task<BattleSkipResultEntity> Skip(int stageId, int runs, int teamId = 1)
     {
         var request = new BattleSkipRequestEntity
         {
@@ -22,7 +32,7 @@ public abstract partial class ActionPresenter
     /// Plays an animation, shows the rewards until the player closes them, and then celebrates a new rank if the player has reached one.
     /// The header is updated after the animation.
     /// </summary>
-    protected Task ShowSkipResult(BattleSkipResultEntity result) =>
+    public Task Show(BattleSkipResultEntity result) =>
         WithSkipResult(async view =>
         {
             Task<SkipCast> loading = SkipCast.Load(result, view.Gone);
@@ -40,14 +50,14 @@ public abstract partial class ActionPresenter
         });
 
     /// <summary>Tells the player if some rewards went to the present box, because there was no room for them.</summary>
-    protected static void TellOfBox(int haveCountOver)
+    public static void TellOfBox(int haveCountOver)
     {
         if (haveCountOver > 0)
             OpenSimplePopup("所持上限を超えた分は、プレゼントボックスに送られました");
     }
 
     /// <summary>Shows rewards in the same way as after a skip, but without the animation and the experience.</summary>
-    protected Task ShowRewardStrip(BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops) =>
+    public Task ShowRewards(BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops) =>
         WithSkipResult(view => AttendRewards(view, firstOnly, drops, exp: null));
 
     async Task AttendRewards(StageSkipRewardView view, BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops, int? exp)

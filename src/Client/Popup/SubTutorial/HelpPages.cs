@@ -1,12 +1,13 @@
-namespace VEM.SceneManagement;
+namespace VEM.Popup;
 
-// The help pages of screens and popups.
-public abstract partial class ActionPresenter
+/// <summary>The help pages of screens and popups.</summary>
+public sealed class HelpPages(ActionPresenter owner) : ActionPart(owner)
 {
     const string AdultPage = "034_03";
 
+    /// <summary>Fetches the names of the pages.</summary>
     /// <returns>Null when the server has refused. The player has been told why.</returns>
-    private protected async Task<string[]?> FetchPages(SubTutorialSceneType type)
+    public async Task<string[]?> Fetch(SubTutorialSceneType type)
     {
         var request = new SubTutorialDataListRequest { sub_tutorial_id = (int)type };
         var answer = await TryFetch(ApiName.SubTutorialDataList, request);
@@ -14,8 +15,9 @@ public abstract partial class ActionPresenter
         return answer?.result.img_list.Select(page => page.sub_tutorial_img_id).Where(page => !isGeneral || page != AdultPage).ToArray();
     }
 
+    /// <summary>Shows the pages until the player closes them.</summary>
     /// <param name="isHelp">Whether the player has opened the pages with the help button. The popup can then be closed at any page.</param>
-    private protected Task ShowPages(string[] pages, bool isHelp, bool isindexLast = false)
+    public Task Show(string[] pages, bool isHelp, bool isindexLast = false)
     {
         var guide = new PopupSubTutorialModel(PopupController.TopLayer, [new(DialogButton.Close, Se.Select)]);
         guide.SetImageNames(pages);

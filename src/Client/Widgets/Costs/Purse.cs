@@ -1,4 +1,4 @@
-namespace VEM.Shop;
+namespace VEM.Widgets;
 
 /// <summary>The items with which the player can pay a price. Free stones are used first, then paid ones for the rest.</summary>
 /// <param name="PaidStones">

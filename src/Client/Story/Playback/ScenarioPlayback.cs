@@ -1,13 +1,14 @@
-namespace VEM.SceneManagement;
+namespace VEM.Story;
 
-public abstract partial class ActionPresenter
+/// <summary>Plays a scenario over the current screen.</summary>
+public sealed class ScenarioPlayback(ActionPresenter owner) : ActionPart(owner)
 {
     /// <summary>
-    /// Plays a scenario over the screen, and reports to the server how it was read. Afterwards the screen is covered in black, header and
-    /// footer are hidden, and all music has stopped. An empty scenario changes nothing.
+    /// Plays the scenario, and reports to the server how it was read. Afterwards the screen is covered in black, header and footer are
+    /// hidden, and all music has stopped. An empty scenario changes nothing.
     /// </summary>
     /// <returns>How the scenario was read.</returns>
-    protected async Task<ScenarioEnd> PlayScenario(FirstScenarioData scenario, bool loadVoice = true)
+    public async Task<ScenarioEnd> Play(FirstScenarioData scenario, bool loadVoice = true)
     {
         if (scenario.IsEmpty)
             return default;

@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Platform;
 
 /// <summary>The pages of the platform.</summary>
 public enum Menu

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace VEM.Title;
+namespace VEM.Platform;
 
 /// <summary>The client's access to the publishing platform: the sign-in, the platform's menus, and its check of players' texts.</summary>
 public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSdkManager>
@@ -25,7 +25,6 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
     {
         var drawer = Templates.Get("Prefab/Common/KavNavigation/NavigationDrawer")!.Instantiate<NavigationDrawer>(Object);
         drawer.Init(SDK);
-        HttpClient.OpenUpdateMenu = () => Open(Menu.ApplicationUpdate);
     }
 
     public void SetPlatformUserId(int id) => PlatformUserId = id;
@@ -34,6 +33,9 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
 
     /// <summary>Opens the platform's form for questions. The task ends when it is closed.</summary>
     public Task OpenInquiry() => Open(Menu.Inquiry);
+
+    /// <summary>Shows the player where to get a newer version of the game. The task ends when the page is closed.</summary>
+    public Task OpenUpdate() => Open(Menu.ApplicationUpdate);
 
     Task Open(Menu menu)
     {

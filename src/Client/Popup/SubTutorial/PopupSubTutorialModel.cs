@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Popup;
 
 public interface IPopupSubTutorialModel : IPopupModel
 {

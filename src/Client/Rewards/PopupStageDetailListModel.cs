@@ -1,4 +1,4 @@
-namespace VEM.Quest;
+namespace VEM.Rewards;
 
 /// <summary>The rows of a <see cref="PopupStageListView"/>, which report taps.</summary>
 public sealed class PopupStageDetailListModel : ListModel

@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Popup;
 
 /// <summary>Shows a guide page by page. The player can close it after the last page.</summary>
 public sealed class PopupSubTutorialPresenter : PopupPresenterBase

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 
-namespace VEM.Title;
+namespace VEM.Platform;
 
 /// <summary>
 /// A local replacement for the publishing platform. It has only one user, whose id it creates at the first sign-in and then keeps.

@@ -1,8 +1,18 @@
 namespace VEM.SceneManagement;
 
-// Opens the details of any character or sister, whether the player owns her or not.
+// What every screen offers of the features: the header's buttons, the products after the help pages, and the details of characters.
 public abstract partial class PresenterBase
 {
+    /// <summary>Lets the player refill stamina. Completes when the last of its popups has closed.</summary>
+    /// <param name="itemId">The item that the player has already chosen; 0 for none.</param>
+    protected Task PopupStaminaView(int itemId = 0) => new StaminaRefill(this, () => GoToStoneShop(isSimple: true)).Run(itemId);
+
+    Task GoToStoneShop(bool isSimple) => LeaveFor(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase), isSimple: isSimple);
+
+    /// <summary>Shows the products that the server recommends to the player, if there are any.</summary>
+    protected Task ShowRecommendPopup(RecommendShopProductListEntity[]? products, CostEntity[] costs, bool homeCall = false) =>
+        new Recommendations(this).Show(products, costs, homeCall);
+
     /// <summary>
     /// Shows the details of any character, owned or not. The root presenter of a scene overrides this if the scene has a sub-screen for
     /// such details.

@@ -1,11 +1,12 @@
-namespace VEM.SceneManagement;
+namespace VEM.Quest;
 
-public abstract partial class ActionPresenter
+/// <summary>Shows what has been unlocked.</summary>
+public sealed class UnlockNotice(ActionPresenter owner) : ActionPart(owner)
 {
-    /// <summary>Shows what has been unlocked, if there is anything.</summary>
+    /// <summary>Shows the list, unless it is empty.</summary>
     /// <param name="nowhere">The screen to open for a link without a target.</param>
     /// <returns>The screen to which the player wants to go; null for none.</returns>
-    protected async Task<PresenterModel?> AskUnlockLink(ContentsUnlockListEntity[] unlocked, Presenter nowhere)
+    public async Task<PresenterModel?> AskLink(ContentsUnlockListEntity[] unlocked, Presenter nowhere)
     {
         if (unlocked.Length == 0)
             return null;

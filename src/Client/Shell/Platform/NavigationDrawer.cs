@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Platform;
 
 /// <summary>
 /// The platform's menu inside the game: a small button, which the player can drag anywhere, and a list that slides in from the left.
@@ -110,6 +110,7 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
         menuButton.Place.Position = new Vector3(Vector2.Clamp(position, -most, most), 0);
     }
 
+    /// <summary>Closes the list if it is open.</summary>
     /// <returns>Whether the list was open.</returns>
     public static bool TryClose()
     {

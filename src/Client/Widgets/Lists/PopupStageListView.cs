@@ -1,4 +1,4 @@
-namespace VEM.Quest;
+namespace VEM.Widgets;
 
 /// <summary>A list that shows a note if it is empty. It is used for enemies, rewards, rankings and items.</summary>
 [FromTemplate]

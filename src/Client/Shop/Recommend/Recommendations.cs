@@ -1,9 +1,11 @@
-namespace VEM.SceneManagement;
+namespace VEM.Shop;
 
-public abstract partial class PresenterBase
+/// <summary>The products that the server recommends to the player.</summary>
+public sealed class Recommendations(ActionPresenter owner) : ActionPart(owner)
 {
-    /// <summary>Shows the products that the server recommends to the player, if there are any.</summary>
-    protected async Task ShowRecommendPopup(RecommendShopProductListEntity[]? products, CostEntity[] costs, bool homeCall = false)
+    /// <summary>Shows the products, if there are any.</summary>
+    /// <param name="homeCall">Whether the player has asked for them on the home screen.</param>
+    public async Task Show(RecommendShopProductListEntity[]? products, CostEntity[] costs, bool homeCall)
     {
         if (products is not { Length: > 0 })
             return;

@@ -1,7 +1,7 @@
-namespace VEM.SceneManagement;
+namespace VEM.Widgets;
 
-// Asks before the last experience materials are spent.
-public abstract partial class ActionPresenter
+/// <summary>Asks before the last experience materials are spent.</summary>
+public sealed class SpendingCheck(ActionPresenter owner) : ActionPart(owner)
 {
     /// <summary>
     /// Returns whether the player agrees to the choice. The player is only asked if the choice uses up all materials, because new players
@@ -9,7 +9,7 @@ public abstract partial class ActionPresenter
     /// </summary>
     /// <param name="others">The characters or the equipment for which no material would be left, as the question names them.</param>
     /// <param name="answer">The key under which the first yes is saved.</param>
-    protected async Task<bool> AgreesToSpend(ExpPreview choice, string others, SaveManager.Key answer, string things = "強化素材")
+    public async Task<bool> Agrees(ExpPreview choice, string others, SaveManager.Key answer, string things = "強化素材")
     {
         SaveManager save = GameManager.Instance.SaveManager;
         if (!choice.SpendsAll || save.GetValue(answer) > 0)

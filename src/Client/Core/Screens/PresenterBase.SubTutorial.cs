@@ -21,11 +21,11 @@ public abstract partial class PresenterBase
         bool isNew = subTutorialType != SubTutorialSceneType.None && !GameManager.Instance.GetSubTutorialFlgs(subTutorialType);
         // Keep the current envelope, because it contains the recommended products, and the next call to the server replaces it.
         CommonRepository? envelope = RepositoryClient.Envelope;
-        string[] pages = (isNew ? await FetchPages(subTutorialType) : null) ?? [];
+        string[] pages = (isNew ? await new HelpPages(this).Fetch(subTutorialType) : null) ?? [];
         if (pages.Length > 0)
         {
             GameManager.Instance.SetSubTutorialFlgs(subTutorialType, true);
-            await ShowPages(pages, isHelp: false, isindexLast);
+            await new HelpPages(this).Show(pages, isHelp: false, isindexLast);
         }
         await ShowRecommended(envelope);
         return pages.Length > 0;
@@ -37,9 +37,9 @@ public abstract partial class PresenterBase
     async Task ShowHelp()
     {
         CommonRepository? envelope = RepositoryClient.Envelope;
-        if ((subTutorialType == SubTutorialSceneType.None ? [] : await FetchPages(subTutorialType)) is not { } pages)
+        if ((subTutorialType == SubTutorialSceneType.None ? [] : await new HelpPages(this).Fetch(subTutorialType)) is not { } pages)
             return;
-        await (pages.Length > 0 ? ShowPages(pages, isHelp: true) : TestMessage());
+        await (pages.Length > 0 ? new HelpPages(this).Show(pages, isHelp: true) : TestMessage());
         await ShowRecommended(envelope);
     }
 }
