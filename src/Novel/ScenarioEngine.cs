@@ -15,12 +15,6 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
     /// </summary>
     const double StrokeEnd = 0.12;
 
-    /// <summary>
-    /// If the reader double-clicks the button that hides the window, the second click comes within these seconds, and doesn't show the
-    /// window again.
-    /// </summary>
-    const double DoubleClick = 0.3;
-
     /// <summary>The window, the choices and the buttons, which the reader can hide.</summary>
     SceneObject reading = null!;
 
@@ -167,7 +161,8 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
             return;
         if (!IsWindowHidden)
             HasInput = true;
-        else if (Clock.RealNow - hiddenAt > DoubleClick || GameLoop.Current.Input.SeriesStart > hiddenAt)
+        // The second half of a double click on the button that hides the window doesn't show it again.
+        else if (Clock.RealNow - hiddenAt > PointerPress.DoubleClick || GameLoop.Current.Input.SeriesStart > hiddenAt)
             IsWindowHidden = false;
     }
 

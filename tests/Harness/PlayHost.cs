@@ -124,7 +124,8 @@ public sealed partial class PlayHost : IDisposable
     /// <inheritdoc cref="Robot.OpenEvent"/>
     public void OpenEvent(int quest) => Play(robot => robot.OpenEvent(quest));
 
-    internal bool IsBusy => robot.IsBusy;
+    /// <inheritdoc cref="Robot.IsBusy"/>
+    public bool IsBusy => robot.IsBusy;
 
     /// <inheritdoc cref="Robot.Settle"/>
     public void Settle() => Play(robot => robot.Settle());

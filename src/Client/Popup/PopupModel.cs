@@ -11,6 +11,11 @@ public abstract class PopupModel(PopupLayer layer, PopupButton[] buttons, bool a
     /// <summary>The sound of each button, in the order of the buttons.</summary>
     public string[] SeNames { get; } = [.. buttons.Select(button => button.Sound)];
     public bool AutoHide => autoHide;
+
+    /// <summary>
+    /// Whether the popup tells something that the player doesn't see again, such as rewards. It then only closes when she can have read it.
+    /// </summary>
+    public virtual bool IsShownOnce => this is IReceipt;
 }
 
 /// <summary>

@@ -5,6 +5,7 @@ public partial class PopupViewBase
 {
     bool isOpen;
     bool isLocked;
+    bool isShownOnce;
     Task? closing;
 
     /// <summary>Fills the popup, which is still invisible.</summary>
@@ -12,6 +13,7 @@ public partial class PopupViewBase
     {
         if (!isOpen)
             window.Alpha = 0;
+        isShownOnce = model is PopupModel { IsShownOnce: true };
         return Task.CompletedTask;
     }
 

@@ -122,14 +122,19 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     }
 
     /// <summary>
-    /// Handles the press of a button. Buttons with the sound for closing work immediately. The others only work when the player has had
-    /// time to read the popup.
+    /// Handles the press of a button. Buttons with the sound for closing work immediately, unless the popup is shown only once. The others only
+    /// work when the player has had time to read the popup.
     /// </summary>
     void Press(int id, string? sound)
     {
         if (PopupController.IsOpeningPopup)
             return;
-        if (sound is Se.Cancel or Se.BattleCancel ? !guard.IsDoubleClick() : guard.IsOver())
+        bool closes = sound is Se.Cancel or Se.BattleCancel;
+        if (
+            !closes ? guard.IsOver()
+            : isShownOnce ? guard.IsSeen
+            : !guard.IsDoubleClick()
+        )
             Answer(id, sound);
     }
 

@@ -22,9 +22,7 @@ public sealed class PointerEvent
     /// <summary>Whether <see cref="DragTarget"/> couldn't move when the touch began.</summary>
     internal bool HasNowhereToDrag { get; set; }
 
-    /// <summary>
-    /// Whether the press was refused, by an <see cref="IPressGate"/> or after <see cref="PointerInput.EndSeries"/>. Then it clicks nothing.
-    /// </summary>
+    /// <summary>Whether an <see cref="IPressGate"/> has refused the press. Then it clicks nothing.</summary>
     internal bool IsRefused { get; set; }
     internal SceneObject? Hit { get; set; }
     internal SceneObject? ClickTarget { get; set; }

@@ -38,9 +38,6 @@ public sealed class PointerInput
     /// <summary>The seconds that have passed in all frames, without the limit that <see cref="Clock.RealNow"/> sets to long ones.</summary>
     double moment;
 
-    /// <summary>A press whose series must not go on (see <see cref="EndSeries"/>); null if there is none.</summary>
-    PointerPress? ended;
-
     /// <summary>The press whose events are being delivered; null between them.</summary>
     PointerPress? delivered;
 
@@ -104,12 +101,6 @@ public sealed class PointerInput
             delivered = outer;
         }
     }
-
-    /// <summary>
-    /// Refuses the presses with which the player goes on in the place of the current click, until she pauses. Call it if that click leads to
-    /// another screen, where a steady player would start something before she sees it.
-    /// </summary>
-    public void EndSeries() => ended = CurrentPress;
 
     internal void Deliver()
     {
@@ -175,7 +166,7 @@ public sealed class PointerInput
             Hit = hit,
         };
         touches[touch] = pointer;
-        pointer.IsRefused = LastPress.IsInSeriesOf(ended) || (hit is not null && !IsAdmitted(hit));
+        pointer.IsRefused = hit is not null && !IsAdmitted(hit);
         if (!pointer.IsRefused && TextTarget is Component focus && (hit is null || (hit != focus.Object && !hit.IsBelow(focus.Object))))
             TextTarget.LoseFocus();
         SceneObject? dragged = Target<IDrag>(hit) ?? Target<IDragBegin>(hit);

@@ -74,7 +74,7 @@ public sealed class PopupPageTests : IDisposable
         PopupController.RemoveAll();
         play.Settle();
         PopupController.Show<PopupHelpPresenter>(Help).Forget();
-        for (int i = 0; i < 10; i++)
+        for (int i = 0; i < 4; i++)
         {
             play.Host.Tap(entry);
             play.Host.Run(0.3);

@@ -334,6 +334,7 @@ public sealed class ScenarioTests : IDisposable
         Assert.True(play.Host.Await(movie.Initialize(play.Host.Loop.Stage.Root)));
         Task end = movie.MovieStart();
         play.Host.Await(LoadingController.Hide());
+        play.Host.Run(0.5);
         play.Tap("trigger");
         play.Tap("いいえ");
         Assert.False(end.IsCompleted);

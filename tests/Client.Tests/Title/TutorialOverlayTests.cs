@@ -16,11 +16,13 @@ public sealed class TutorialOverlayTests : IDisposable
         string text = Tutorial.GetMessageData(15).Message;
         play.Host.Await(Tutorial.ShowMessageBox(15, true, () => closed++));
         Assert.True(play.Sees(text));
+        play.Host.Run(0.5);
         play.Host.Tap(new Vector2(-500, -300));
         play.Host.Tap(new Vector2(-500, -300));
         Assert.Equal((1, false), (closed, play.Sees(text)));
 
         play.Host.Await(Tutorial.ShowMessage(15, true, () => closed++, isMessageHide: false));
+        play.Host.Run(1);
         play.Host.Tap(new Vector2(-500, -300));
         Assert.Equal((2, true), (closed, play.Sees(text)));
         Tutorial.HideAll();

@@ -79,27 +79,6 @@ public sealed class PointerTests : GameTestBase
     }
 
     [Fact]
-    public void An_ended_series_clicks_nothing_until_a_pause_or_elsewhere()
-    {
-        Button button = Make("button", 0, 0, 50);
-        Button other = Make("other", 200, 0, 50);
-        Host.Tap(Vector2.Zero);
-        Host.Loop.Input.EndSeries();
-        button.Take();
-        for (int i = 0; i < 4; i++)
-        {
-            Host.Run(0.4);
-            Host.Tap(Vector2.Zero);
-        }
-        Assert.DoesNotContain("click", button.Take());
-        Host.Tap(new Vector2(200, 0));
-        Assert.Contains("click", other.Take());
-        Host.Run(0.7);
-        Host.Tap(Vector2.Zero);
-        Assert.Contains("click", button.Take());
-    }
-
-    [Fact]
     public void A_click_near_the_edge_counts_though_the_pressed_button_gets_smaller()
     {
         Button button = Make("button", 0, 0, 100);

@@ -71,11 +71,7 @@ public sealed partial class ZORBattleManager
         if (isDefeat && lesson is null && choice != ScenarioChoice.Pass)
             outcome.Choice = await ShowDefeat(ending, status, hasResult);
         bool isAgain = outcome.Choice == DefeatChoice.Retry || (hasResult && await ShowResult(ending));
-        if (isAgain)
-            return await RematchStart(ending.Result);
-        // A player who taps steadily through the results would go on to the next fight, whose button lies in the same place.
-        GameLoop.Current.Input.EndSeries();
-        return false;
+        return isAgain && await RematchStart(ending.Result);
     }
 
     static void SoundDefeat()
@@ -88,10 +84,7 @@ public sealed partial class ZORBattleManager
     {
         using var defeat = new BattleDefeat(ending, view.defeat);
         using CancellationTokenRegistration stop = Gone.Register(defeat.Dispose);
-        DefeatChoice choice = await defeat.Play(DefeatHint.Of(stage.Main.Fight, status, ending), hasResult);
-        // A result that follows has its button in the same place, and a player who taps steadily would miss it.
-        GameLoop.Current.Input.EndSeries();
-        return choice;
+        return await defeat.Play(DefeatHint.Of(stage.Main.Fight, status, ending), hasResult);
     }
 
     /// <returns>The next screen, and the screen that its back button leads to.</returns>

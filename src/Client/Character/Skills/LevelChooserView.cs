@@ -8,9 +8,7 @@ public sealed class LevelChooserView : Component
     ButtonWrapper[] levelBtnList = [];
 
     public Observable<LevelButtonType> OnClick =>
-        levelBtnList
-            .Select((button, type) => button.OnClick.Merge(button.OnHold.AsUnitObservable()).Select(_ => (LevelButtonType)type))
-            .Merge();
+        levelBtnList.Select((button, type) => button.OnStep.Select(_ => (LevelButtonType)type)).Merge();
 
     public void UpdateView(SkillLevelChoices choices, int skill)
     {

@@ -54,8 +54,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
         On(view.OnClickStageSelectBtn, () => Select(Data.StageList.Count - 1), Se.Select);
         On(view.OnClickChallenge, Challenge, Se.Decide);
         On(view.OnClickDamageChallenge, GotoDamageChallengeTeam, Se.Decide);
-        On(view.OnClickDamageChallengeStage, EnterDamageChallenge, Se.Select);
-        On(view.OnClickNormalStage, ReturnToLadder, Se.Select);
+        On(view.OnClickSwitch, isThere => isThere ? EnterDamageChallenge() : ReturnToLadder(), Se.Select);
         On(view.OnClickRewards, OpenEventRewardPopup, Se.Select);
     }
 

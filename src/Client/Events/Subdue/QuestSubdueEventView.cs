@@ -25,8 +25,12 @@ public sealed class QuestSubdueEventView : EventTopView
     public Observable<Unit> OnClickChallenge => ladder.OnClickChallenge;
     public Observable<Unit> OnClickStageSelectBtn => ladder.OnClickNewest;
     public Observable<int> OnClickStageSelectArrow => ladder.OnClickArrow;
-    public Observable<Unit> OnClickDamageChallengeStage => damageChallengeStageBtn.OnClick;
-    public Observable<Unit> OnClickNormalStage => normalStageBtn.OnClick;
+
+    /// <summary>
+    /// Raised with whether the player wants to see the damage challenge. The buttons for there and back lie in the same place.
+    /// </summary>
+    public Observable<bool> OnClickSwitch =>
+        damageChallengeStageBtn.OnClick.Select(_ => true).Merge(normalStageBtn.OnClick.Select(_ => false)).WithoutDoubles();
     public Observable<Unit> OnClickDamageChallenge => damageChallengeBtn.OnClick;
 
     /// <summary>Raised with the count whose rewards the player wants to see.</summary>

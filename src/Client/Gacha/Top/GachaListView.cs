@@ -14,6 +14,7 @@ public sealed class GachaListView : Component
     /// <summary>Covers the screen while the window is open. A tap on it closes the window.</summary>
     CustomEventView closePanel = null!;
 
+    readonly EarlyTapGuard guard = new();
     readonly ListModel rows = new(CustomeEventType.Click);
 
     /// <summary>How far the window slides.</summary>
@@ -22,7 +23,9 @@ public sealed class GachaListView : Component
 
     /// <summary>Raised when the player taps the button that opens and closes the window, or the screen beside the open window.</summary>
     public Observable<Unit> OnClick => bannerButton.OnClick.Merge(closePanel.OnClick.AsUnitObservable());
-    public Observable<CustomEventData> OnClickList => list.OnClick;
+
+    // The button slides away. The second half of a double click would hit a banner in its place.
+    public Observable<CustomEventData> OnClickList => list.OnClick.Where(_ => !guard.IsForBefore);
 
     public void InitializeList(GachaTopModel lineup)
     {
@@ -40,9 +43,8 @@ public sealed class GachaListView : Component
     /// <param name="current">The row to which the list scrolls when the window opens.</param>
     public Task Toggle(int current)
     {
-        // The button slides away. The second half of a double click would hit a banner in its place.
-        GameLoop.Current.Input.EndSeries();
         IsOpen = !IsOpen;
+        guard.Begin();
         if (IsOpen)
             list.ScrollTo(current);
         openIcon.SetActive(!IsOpen);

@@ -9,6 +9,7 @@ public sealed class LoginBonusRewardListView : Component
     const int ViewSpeed = 300;
     const float RowScale = 1.2f;
 
+    readonly EarlyTapGuard guard = new();
     readonly List<SceneObject> objects = [];
     bool OnTap;
 
@@ -23,7 +24,7 @@ public sealed class LoginBonusRewardListView : Component
     public void Initialize()
     {
         eventView.Initialize(CustomeEventType.Click);
-        eventView.OnClick.Subscribe(_ => OnTap = true);
+        eventView.OnClick.Where(_ => guard.IsSeen).Subscribe(_ => OnTap = true);
     }
 
     /// <returns>A task that ends when the player taps the panel.</returns>
@@ -31,6 +32,7 @@ public sealed class LoginBonusRewardListView : Component
     {
         director.Play();
         await Clock.Delay(EntranceTime, Gone);
+        guard.Begin();
         foreach (IListItemModel reward in rewards.ListItems)
         {
             SetReward(reward);

@@ -16,6 +16,7 @@ public sealed class PopupFriendPointModel(PopupLayer layer, PopupButton[] button
     /// <summary>The number of friends who have borrowed a character, for whom the player gets <see cref="RentalPoint"/>.</summary>
     public int RentalCount { get; private set; }
     public int RentalPoint { get; private set; }
+    public override bool IsShownOnce => true;
     public int TotalPoint => FollowPoint + OtherRentalPoint + RentalPoint;
 
     public void InjectData(HomeGetFriendPointEntity earned)

@@ -27,6 +27,7 @@ public sealed class PopupLockReleaseModel(PopupLayer layer, PopupButton[] button
 
     public IListModel LockReleaseModels { get; private set; } = new ListModel(CustomeEventType.Click);
     public string[] ButtonSeNames => SeNames;
+    public override bool IsShownOnce => true;
 
     /// <summary>Sets the rows. They belong to the caller, who can still read the chosen one after the popup has closed.</summary>
     public void InjectData(IEnumerable<ILockReleaseModel> models)

@@ -16,6 +16,8 @@ public sealed class StageSkipRewardView : Component
     [FromTemplate]
     string[] directions = [];
 
+    readonly EarlyTapGuard guard = new();
+
     SceneObject directRoot = null!;
     CustomEventView animSkipTouch = null!;
     SceneObject skipBtn = null!;
@@ -56,6 +58,7 @@ public sealed class StageSkipRewardView : Component
         rewardGetRoot.SetActive(true);
         expRoot.SetActive(exp is not null);
         expValueText.SetText($"{exp}");
+        guard.Begin();
         await strip.Show(firstOnly, drops);
         rewardGetBg.Initialize(CustomeEventType.Click);
         closeHint.SetActive(true);
@@ -64,7 +67,10 @@ public sealed class StageSkipRewardView : Component
     /// <returns>The next reward that the player taps; null for a tap beside the rewards.</returns>
     public Task<RewardDetail?> NextTouch(CancellationToken stop) =>
         Observable
-            .Merge(strip.OnClick.Select(RewardDetail? (reward) => reward), rewardGetBg.OnClick.Select(RewardDetail? (_) => null))
+            .Merge(
+                strip.OnClick.Select(RewardDetail? (reward) => reward),
+                rewardGetBg.OnClick.Where(_ => guard.IsSeen).Select(RewardDetail? (_) => null)
+            )
             .FirstAsync(stop);
 
     public Task PlayRankUp(int before, int after)

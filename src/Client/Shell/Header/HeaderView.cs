@@ -2,8 +2,10 @@ namespace VEM.Header;
 
 /// <summary>The whole header. It merges the buttons of its two layouts, passes values on to both, and shows one of them.</summary>
 [FromTemplate]
-public partial class HeaderView : Component
+public partial class HeaderView : Component, IPressGate
 {
+    readonly EarlyTapGuard guard = new();
+
     CanvasGroup canvasGroup = null!;
 
     /// <summary>One layout for each <see cref="HeaderType"/>.</summary>
@@ -91,9 +93,14 @@ public partial class HeaderView : Component
     /// <summary>Slides the header in from above.</summary>
     public Task Show(HeaderType type, bool forced)
     {
+        if (!IsActive())
+            guard.Begin();
         UpdateHeaderType(type);
         return motion.Enter(forced);
     }
+
+    /// <summary>Refuses presses of what was there before, such as the button that closes an enlarged portrait.</summary>
+    bool IPressGate.Admits(SceneObject hit) => !guard.IsForBefore;
 
     public Task Hide() => motion.Leave();
 

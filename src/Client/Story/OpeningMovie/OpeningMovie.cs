@@ -3,12 +3,14 @@ namespace VEM.Story;
 [FromTemplate]
 public sealed class OpeningMovieView : Component
 {
+    readonly EarlyTapGuard guard = new();
+
     VideoPlayer videoPlayer = null!;
 
-    /// <summary>Reports taps anywhere on the screen.</summary>
+    /// <summary>Reports taps anywhere on the screen. Those that were meant for the story before it don't count.</summary>
     CustomEventView trigger = null!;
 
-    public Observable<CustomEventData> OnClick => trigger.OnClick;
+    public Observable<CustomEventData> OnClick => trigger.OnClick.Where(_ => guard.IsOver());
 
     protected override void Awake()
     {
@@ -22,6 +24,7 @@ public sealed class OpeningMovieView : Component
         videoPlayer.Volume = SoundManager.Instance.GetBgmVolume;
         videoPlayer.Ended += ended;
         videoPlayer.Play();
+        guard.Begin();
     }
 
     public void Pause() => videoPlayer.Pause();

@@ -17,6 +17,7 @@ public sealed class PopupStoryRowsModel : StoryPopupModel
         );
 
     public ListModel Rows { get; }
+    public override bool IsShownOnce => true;
 
     /// <summary>
     /// The index of the tapped episode, or the quest id of the tapped event. Null if the popup was closed in another way.

@@ -6,6 +6,7 @@ public sealed class TeamTopView : SubViewBase
 {
     readonly Subject<TeamTopButtonType> onClickBtn = new();
     readonly Dictionary<TeamTopButtonType, ButtonWrapper> btns = [];
+    readonly EarlyTapGuard guard = new();
 
     TeamPanelView team = null!;
 
@@ -46,13 +47,26 @@ public sealed class TeamTopView : SubViewBase
         foreach (TeamTopButtonMark mark in root.GetAllInChildren<TeamTopButtonMark>())
         {
             ButtonWrapper button = btns[mark.Button] = mark.Object.GetInChildren<ButtonWrapper>()!;
-            button.OnClick.WithoutDoubles().Subscribe(_ => onClickBtn.OnNext(mark.Button));
+            button.OnClick.WithoutDoubles().Where(_ => Takes(mark.Button)).Subscribe(_ => onClickBtn.OnNext(mark.Button));
         }
+    }
+
+    /// <summary>
+    /// Returns whether a button takes the current click. The start button lies where players tap through a battle's result, or on a stage, and
+    /// they would pay for a battle that they haven't seen.
+    /// </summary>
+    bool Takes(TeamTopButtonType button) => button != TeamTopButtonType.Start || guard.IsOver();
+
+    public override Task Show()
+    {
+        guard.Begin();
+        return base.Show();
     }
 
     /// <summary>Resets whatever the previous kind of quest has shown or locked. Called each time the screen opens.</summary>
     public void Reset(eTeamScreenType type)
     {
+        guard.Prepare();
         foreach (TeamTopButtonMark mark in stage?.Panel?.GetAllInChildren<TeamTopButtonMark>() ?? [])
             btns.Remove(mark.Button);
         stage?.Reset();

@@ -20,6 +20,8 @@ public sealed partial class TutorialManager
     TutorialCursorView cursorView = null!;
     SceneObject[] battleCursors = null!;
 
+    readonly EarlyTapGuard guard = new();
+
     /// <summary>The subscription that waits for a tap.</summary>
     IDisposable? disposerViewBind;
 
@@ -105,9 +107,11 @@ public sealed partial class TutorialManager
     void WaitForTap(Action? onCloseAction, bool isMessageHide)
     {
         eventView.Object.SetActive(true);
+        guard.Begin();
         disposerViewBind?.Dispose();
         disposerViewBind = eventView
-            .OnClick.Take(1)
+            .OnClick.Where(_ => guard.IsSeen)
+            .Take(1)
             .Subscribe(_ =>
             {
                 if (isMessageHide)

@@ -20,6 +20,9 @@ public class ButtonWrapper : Component
 {
     const float PushTime = 0.3f;
 
+    /// <summary>The last event of <see cref="OnHold"/> that can belong to a calm click. It comes 0.4 seconds after the press.</summary>
+    const long LastCalmTick = 3;
+
     readonly Subject<Unit> onClickSubject = new();
     readonly Subject<long> onHoldSubject = new();
     readonly Subject<PointerEvent> onEnterSubject = new();
@@ -64,6 +67,12 @@ public class ButtonWrapper : Component
     /// each press.
     /// </summary>
     public Observable<long> OnHold => onHoldSubject;
+
+    /// <summary>
+    /// For a button that counts, such as "+": raised once for each click, however calm it is, and again and again while the button is held for
+    /// longer.
+    /// </summary>
+    public Observable<Unit> OnStep => OnClick.Merge(OnHold.Where(tick => tick is 0 or > LastCalmTick).AsUnitObservable());
     public Observable<PointerEvent> OnEnter => onEnterSubject;
     public Observable<PointerEvent> OnExit => onExitSubject;
 

@@ -19,10 +19,7 @@ public sealed class EarlyTapGuard
     /// <summary>The longest time between a click and the preparation of the buttons that it has asked for.</summary>
     const double SecondsToAnswer = 1;
 
-    /// <summary>The longest interval of a double click.</summary>
-    const double DoubleClick = 0.3;
-
-    /// <summary>The time after which even a player who clicks steadily in one place has noticed a new window.</summary>
+    /// <summary>The time after which even a player who clicks steadily in one place has noticed and read what is new.</summary>
     const double SecondsToStop = 1.5;
 
     double begun = double.NegativeInfinity;
@@ -59,9 +56,11 @@ public sealed class EarlyTapGuard
 
     /// <summary>
     /// Whether the current press is in the place of the last click before the window appeared, and its series began before the player can have
-    /// noticed the window. Then it isn't meant for what lies there now.
+    /// noticed the window. Then it isn't meant for what lies there now. Steady presses count in the end: otherwise an impatient player's "+"
+    /// would never work.
     /// </summary>
-    public bool IsForBefore => IsInPlace && Press.SeriesStart - begun < (isExpected ? SecondsToAim : SecondsToSee);
+    public bool IsForBefore =>
+        IsInPlace && Press.SeriesStart - begun < (isExpected ? SecondsToAim : SecondsToSee) && Press.Time - begun < SecondsToStop;
 
     /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
@@ -87,5 +86,5 @@ public sealed class EarlyTapGuard
     /// Returns whether the current click is the second half of a double click that began before the buttons appeared. Buttons that only
     /// close a popup ignore just these clicks, and accept all others.
     /// </summary>
-    public bool IsDoubleClick() => Press.PauseAfter(before) < DoubleClick;
+    public bool IsDoubleClick() => Press.PauseAfter(before) < PointerPress.DoubleClick;
 }

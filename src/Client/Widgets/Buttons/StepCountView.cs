@@ -50,9 +50,7 @@ public sealed class StepCountView : Component
         {
             var kind = (StepCountBtn)i;
             btns[i].Initialize();
-            btns[i].OnClick.Subscribe(_ => onClickBtnSubject.OnNext(kind));
-            if (kind is StepCountBtn.MinusBtn or StepCountBtn.PlusBtn)
-                btns[i].OnHold.Subscribe(_ => onClickBtnSubject.OnNext(kind));
+            btns[i].OnStep.Subscribe(_ => onClickBtnSubject.OnNext(kind));
         }
     }
 

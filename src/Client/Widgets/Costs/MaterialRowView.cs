@@ -26,11 +26,7 @@ public sealed class MaterialRowView : Component
     public Observable<CustomEventData> OnClickIcon => icon.OnClick;
 
     public Observable<StrengthenItemViewButtonType> OnClickBtn =>
-        buttons
-            .Select(
-                (button, type) => button.OnClick.Merge(button.OnHold.AsUnitObservable()).Select(_ => (StrengthenItemViewButtonType)type)
-            )
-            .Merge();
+        buttons.Select((button, type) => button.OnStep.Select(_ => (StrengthenItemViewButtonType)type)).Merge();
 
     protected override void Start() => icon.Initialize(CustomeEventType.Click);
 

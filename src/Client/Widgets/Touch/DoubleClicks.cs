@@ -3,9 +3,6 @@ namespace VEM.Widgets;
 /// <summary>Some players double-click everything.</summary>
 public static class DoubleClicks
 {
-    /// <summary>The longest interval of a double click, in seconds.</summary>
-    const double Interval = 0.25;
-
     /// <summary>In a steady series of clicks, no pause is longer than the next one times this.</summary>
     const double SteadyRatio = 1.5;
 
@@ -25,7 +22,7 @@ public static class DoubleClicks
                 double pauseBefore = pause;
                 pause = press.PauseAfter(last);
                 last = press;
-                return pause >= Interval || pauseBefore < Math.Max(Interval, pause * SteadyRatio);
+                return pause >= PointerPress.DoubleClick || pauseBefore < Math.Max(PointerPress.DoubleClick, pause * SteadyRatio);
             });
         });
 }

@@ -4,6 +4,8 @@ namespace VEM.Battle;
 [FromTemplate]
 public sealed class ResultView : Component
 {
+    readonly EarlyTapGuard guard = new();
+
     ButtonWrapper screen = null!;
     SceneObject skipMark = null!;
     SceneObject tapMark = null!;
@@ -23,6 +25,8 @@ public sealed class ResultView : Component
     /// <summary>Whether everything has been shown, and only the final choice is left.</summary>
     public bool IsComplete => End.Object.ActiveSelf || SoloRaidButtons.Object.ActiveSelf;
 
+    protected override void Awake() => guard.Begin();
+
     /// <summary>Lets one tap skip the current animation, until the returned object is disposed of.</summary>
     public IDisposable OfferSkip(Action skip)
     {
@@ -33,13 +37,14 @@ public sealed class ResultView : Component
     public async Task WaitForTap(CancellationToken stop)
     {
         tapMark.SetActive(true);
-        await screen.OnClick.FirstAsync(stop);
+        await screen.OnClick.Where(_ => guard.IsSeen).FirstAsync(stop);
         tapMark.SetActive(false);
     }
 
     /// <summary>Shows the rewards one by one. The task ends when all of them are visible.</summary>
     public Task ShowRewards(BattleEndGetRewardListEntity rewards)
     {
+        guard.Begin();
         rewardRoot.SetActive(true);
         return Rewards.Show(rewards.first_only, rewards.drop);
     }

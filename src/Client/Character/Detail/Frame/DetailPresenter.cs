@@ -41,8 +41,6 @@ public abstract class DetailPresenter<TModel, TView>(TModel model, TView view) :
         await Task.WhenAll(view.Maximize(), HeaderController.Hide(), FooterController.Hide());
         Observable<Unit> backKey = GameManager.Existing?.AndroidController?.OnClickBackKey.AsUnitObservable() ?? Observable.Never<Unit>();
         await view.OnClickMaximizeClose.Merge(backKey.Where(_ => BackKeyEndsMaximize)).FirstAsync(Gone);
-        // Quick clicks on the close button would go on to the header, which appears in its place.
-        GameLoop.Current.Input.EndSeries();
         PlaySe(Se.Select);
         await Task.WhenAll(view.UnMaximize(), OpenScene(isFooter: HasFooter));
     }

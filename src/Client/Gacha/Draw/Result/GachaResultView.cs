@@ -17,6 +17,8 @@ public sealed class GachaResultView : Component
     static readonly string[] btnText_tutorial = ["確定", "引き直す"];
     static readonly TimeSpan appearance = TimeSpan.FromSeconds(1);
 
+    readonly EarlyTapGuard guard = new();
+
     SceneObject grid = null!;
     GachaResultIconView[] iconViews = [];
     ButtonWrapper[] btns = [];
@@ -34,10 +36,12 @@ public sealed class GachaResultView : Component
     public Sprite[] BtnSprites { get; set; } = [];
     public SKColor[] BtnTextColors { get; set; } = [];
 
-    public Observable<Unit> OnClick(GachaResultButtonType button) => btns[(int)button].OnClick;
+    // Ignore taps that were meant for the characters' entrances. They would leave the result before the player has seen it.
+    public Observable<Unit> OnClick(GachaResultButtonType button) => btns[(int)button].OnClick.Where(_ => guard.IsOver());
 
     /// <summary>Raised with the id of the character whose card was clicked.</summary>
-    public Observable<int> OnClickCard => iconViews.Select(cell => cell.OnClick).Merge().Select(touch => touch.Id);
+    public Observable<int> OnClickCard =>
+        iconViews.Select(cell => cell.OnClick).Merge().Where(_ => guard.IsOver()).Select(touch => touch.Id);
 
     /// <summary>Shows the drawn characters on the cards. The task ends when the pictures are loaded.</summary>
     public Task SetIcons(IReadOnlyList<GachaEmissionModel> results)
@@ -105,6 +109,7 @@ public sealed class GachaResultView : Component
         Object.SetActive(true);
         await Clock.Delay(appearance, stop);
         btnParentObject.SetActive(true);
+        guard.Begin();
     }
 
     /// <summary>

@@ -1,0 +1,33 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>What she draws. The button that draws lies where the results appear.</summary>
+public sealed class DrawHandTests : HandTestBase
+{
+    [Theory]
+    [MemberData(nameof(Hands))]
+    public void From_a_free_draw_to_its_result(string hand) => Draw(hand, "1日1回", "1回引く", -40);
+
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_ten_draws_to_their_result(string hand) => Draw(hand, "★2以上 1人確定", "10回引く", 0);
+
+    void Draw(string hand, string topic, string name, float beside)
+    {
+        play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(1));
+        play.Tap(name, near: topic);
+        Vector2 place = StageSearch.MiddleOf(play.Find("ガチャを引く")!) + new Vector2(beside, 0);
+        Go(hand, place, () => play.Sees("ガチャトップへ"));
+    }
+
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_a_box_to_its_prizes(string hand)
+    {
+        int running = play.Arrange(call => call.MainQuestBox()!.Id);
+        play.Arrange(call => call.VisitEvent(running).Know());
+        play.OpenEvent(running);
+        Go(hand, StageSearch.MiddleOf(play.Find("pullMultipleBtn")!), () => play.Sees("トップへ戻る"));
+    }
+}

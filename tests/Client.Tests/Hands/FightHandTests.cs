@@ -1,0 +1,92 @@
+using VEM.Battle;
+using VEM.Novel;
+using VEM.Rules.Battle;
+using VEM.Server;
+using VEM.Story;
+using static VEM.Title.ITutorialManageModel;
+
+namespace VEM.Tests;
+
+/// <summary>What comes after a fight.</summary>
+public sealed class FightHandTests : HandTestBase
+{
+    const int Starfall = 300001;
+    const int Ticket = 26301;
+
+    void Win()
+    {
+        play.Host.FrameTime = 1.0 / 10;
+        Assert.True(play.Host.RunUntil(() => play.Sees("VICTORY"), 3600), play.Describe());
+        play.Host.FrameTime = 1.0 / 30;
+    }
+
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_a_lesson_into_its_story(string hand)
+    {
+        TutorialManager guide = GameManager.Instance.TutorialManager;
+        play.Player.Get<TutorialBook>().TutorialStep = (int)Progress.Prologue_1;
+        guide.InjectProgress((int)Progress.Prologue_1);
+        var order = new BattleStartRequestEntity { stage_id = guide.GetBattleData(0).StageId, team_id = guide.GetBattleData(0).TeamId };
+        BattleStage stage = play.Fight(
+            new BattlePresenterElementsModel(play.Arrange(call => call.BeginBattle(order, isPractice: true))) { IsMockBattle = true }
+        );
+        play.ReadsScenarios = true;
+        Assert.True(
+            play.Host.RunUntil(
+                () =>
+                {
+                    play.TapAny("eventView", "AttackButton");
+                    return stage.Main.EndStatus != BattleEndStatus.None;
+                },
+                600
+            )
+        );
+        HashSet<ScenarioCommand> pages = [];
+        Go(hand, Vector2.Zero, () =>
+        {
+            if (AdventureController.View?.AdvEngine.Player is { IsPlaying: true, Current: { Kind: WaitKind.Text } page })
+                pages.Add(page);
+            return pages.Count > 2;
+        });
+    }
+
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_an_events_fight_to_its_top(string hand)
+    {
+        DateTime start = play.Arrange(call => call.RunOf(EventTable.Get(Starfall).Period).Next().FirstMinute);
+        play.Time.Advance(start.AddHours(12) - play.Arrange(call => call.Now));
+        play.Arrange(call => call.VisitEvent(Starfall).Know());
+        play.OpenEvent(Starfall);
+        play.Tap("challengeBtn");
+        play.Host.Run(1);
+        Vector2 place = StageSearch.MiddleOf(play.Find("Start")!);
+        play.Tap("Start");
+        Win();
+        int tickets = play.Held(Ticket);
+        bool hasArrived = false;
+        Go(hand, place, () =>
+        {
+            hasArrived |= play.Sees("challengeBtn") && !play.IsBusy && Popups == 0 && HasSeen("討伐報酬獲得");
+            // She may go on to the next fight's team, but not start it.
+            return hasArrived && play.Screen == Presenter.Quest;
+        });
+        AssertRead("獲得報酬");
+        AssertRead("討伐報酬獲得");
+        Assert.Equal(tickets, play.Held(Ticket));
+    }
+
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_a_quests_fight_to_its_last_choice(string hand)
+    {
+        Open(2, 1);
+        play.Tap("Start");
+        Win();
+        int stamina = Stamina;
+        Go(hand, new Vector2(0, 350), () => play.Sees("goToHomeNext"));
+        AssertRead("獲得報酬");
+        Assert.Equal(stamina, Stamina);
+    }
+}

@@ -1,0 +1,81 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>Windows and bars that appear under her hand.</summary>
+public sealed class WindowHandTests : HandTestBase
+{
+    const int Medals = 2001;
+    const int Medal = 19002;
+
+    /// <summary>The "+" of the window lies where she taps. It counts when she can have seen it, and buys nothing.</summary>
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_a_product_to_its_count(string hand)
+    {
+        play.SetHeld(Reward.Item(Medal, 9000));
+        play.GoTo(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, Medals));
+        play.Host.Tap(play.Find("productList")!.Get<ListView>()!.GetItemViews().First().Object);
+        play.Settle();
+        Vector2 plus = StageSearch.MiddleOf(Count()!.Object.GetAllInChildren<ButtonWrapper>()[(int)StepCountBtn.PlusBtn].Object);
+        play.Back();
+        play.Host.Run(2);
+        Go(hand, plus, () =>
+            Count()?.Object.GetAllInChildren<VEMTextLabel>().Any(label => int.TryParse(label.Text, out int count) && count > 1) == true
+        );
+        AssertRead("交換する");
+        Assert.Equal(9000, play.Held(Medal));
+
+        StepCountView? Count() => play.Find<StepCountView>();
+    }
+
+    /// <summary>The close buttons of both windows lie in the same place.</summary>
+    [Theory]
+    [MemberData(nameof(Hands))]
+    public void From_one_gift_to_the_next(string hand)
+    {
+        play.GoTo(Presenter.Warehouse);
+        using var greeter = new Greeter();
+        greeter.Give("はじめの贈り物", "つぎの贈り物").Forget();
+        Assert.True(play.Host.RunUntil(() => play.Sees("閉じる") && !play.IsBusy));
+        Go(hand, StageSearch.MiddleOf(play.Find("閉じる")!), () => HasSeen("つぎの贈り物") && !play.Sees("つぎの贈り物"));
+        AssertRead("つぎの贈り物");
+    }
+
+    sealed class Greeter : ActionPresenter
+    {
+        public async Task Give(params string[] titles)
+        {
+            foreach (string title in titles)
+            {
+                var gift = new PopupRewardListModel();
+                gift.SetText(title, "");
+                gift.SetListItem([
+                    new RewardItemEntity
+                    {
+                        reward_type = (int)RewardType.Item,
+                        reward_id = Medal,
+                        reward_count = 1,
+                        reward_illust_id = "item_0010001",
+                    },
+                ]);
+                await Ask<PopupRewardListPresenter>(gift);
+            }
+        }
+    }
+
+    /// <summary>The header, whose button leads to her profile, comes back where the close button was.</summary>
+    [Fact]
+    public void Six_quick_clicks_on_a_portraits_close_button_only_close_it()
+    {
+        play.GoTo(
+            Presenter.Chara,
+            new PreparetionDetailPresenterElementsModel((int)CharaSubPresenterType.Detail, Akari, [Akari], UnitType.Chara)
+        );
+        play.Tap("拡大");
+        Vector2 close = StageSearch.MiddleOf(play.Find("maximizeCloseButton")!);
+        play.Host.Click([1.0 / 30], [.. Enumerable.Range(0, 6).Select(i => (close, i * 0.25))]);
+        play.Settle();
+        Assert.Equal((Presenter.Chara, true), (play.Screen, play.Sees("拡大")));
+    }
+}
