@@ -27,4 +27,4 @@ when_changed() {
 
 make_content() { (cd "$root" && dotnet "$art/bin/ContentBuild/debug/ContentBuild.dll" "$@"); }
 
-build_game() { build src/Desktop && make_content | tail -1; }
+build_game() { echo "Building …" && build src/Desktop && make_content; }
