@@ -61,14 +61,17 @@ public sealed class BattleRecordTests
             {changed.Length} of {known.Length} battles with the same data end differently, because src/Rules has changed.
             More often than the others, they use {string.Join(", ", Suspects(changed, [.. known.Except(changed)]).Take(3))}.
             {string.Join('\n', changed.Take(MostShown).Select(battle => $"{battle.Key}: {Difference(ends[battle.Key], battle.End)}"))}
-            If this is intended, record them anew: {record}
+            If this is intended, record them anew:
+            {record}
             """
         );
         Assert.True(
             known.Length > now.Length / 2,
             $"""
-            Nothing is wrong, but only {known.Length} of {now.Length} battles could be compared: the others' data have changed.
-            Record them anew, so that the next mistake in src/Rules is noticed: {record}
+            Only {known.Length} of {now.Length} battles could be compared, because the others begin with other data than when they were recorded.
+            If you have changed levels, growth or other content, nothing is wrong. Record them anew, so that the next mistake in src/Rules is noticed:
+            {record}
+            If you haven't, src/Rules/Stats or src/Server/Battle now calculates other values.
             """
         );
     }
