@@ -15,7 +15,7 @@ public sealed class BattleRecordTests
     const int MostShown = 10;
 
     /// <summary>Who plays the rounds of each encounter; null for auto.</summary>
-    static readonly PlayerInput?[] players = [null, null, Hands.Careful, Hands.Charging];
+    static readonly PlayerInput?[] players = [null, null, Hands.Careful, Hands.Charging, null, null, Hands.Waiting, Hands.Using(1)];
 
     /// <summary>Leaves out texts, which the rules don't read, and values of 0, so that a new field of the protocol changes nothing.</summary>
     static readonly JsonSerializerOptions figures = new()
@@ -35,8 +35,8 @@ public sealed class BattleRecordTests
     };
 
     /// <param name="Key">The encounter, its round, and a fingerprint of everything that the rules were given.</param>
-    /// <param name="End">The battle's statistics, each with its name.</param>
-    sealed record Played(string Key, string End, VocabularyLog Words);
+    /// <param name="End">The battle's statistics, and the number of events that a screen would have shown.</param>
+    sealed record Played(string Key, string End, EventCount Seen);
 
     /// <summary>
     /// Compares the rules with what they were. Battles whose data have changed since they were recorded aren't compared, so new content
@@ -81,8 +81,9 @@ public sealed class BattleRecordTests
         BattleStartResultEntity setUp = BattleWorld.Drawn(number);
         string data = Convert.ToHexStringLower(SHA256.HashData(JsonSerializer.SerializeToUtf8Bytes(setUp, figures)))[..8];
         (int round, int index) = int.DivRem(number, BattleWorld.Encounters.Length);
-        var words = new VocabularyLog();
-        BattleOutcome outcome = InstantBattle.Play(setUp, words, players[round]);
+        IBattleListener listener = EventCount.Create();
+        var seen = (EventCount)listener;
+        BattleOutcome outcome = InstantBattle.Play(setUp, listener, players[round]);
         BattleEndBattleDataEntity end = outcome.Statistics;
         BattleEndWaveResultEntity wave = end.wave_result[^1];
         IEnumerable<string> sums =
@@ -100,9 +101,10 @@ public sealed class BattleRecordTests
                     $"enemy_team_hp {wave.enemy_team_hp}",
                     $"total_damage {wave.total_damage}",
                     .. sums,
+                    $"events {seen.Events}",
                 ]
             ),
-            words
+            seen
         );
     }
 
@@ -122,6 +124,5 @@ public sealed class BattleRecordTests
         orderby share - usual descending
         select $"{word.GetType().Name}.{word} ({share:P0}, others {usual:P0})";
 
-    static double Share(Played[] battles, Enum word) =>
-        battles.Length == 0 ? 0 : battles.Average(battle => battle.Words.Saw(word).AsFlag());
+    static double Share(Played[] battles, Enum word) => battles.Length == 0 ? 0 : battles.Average(battle => battle.Seen.Saw(word).AsFlag());
 }
