@@ -81,9 +81,8 @@ public sealed class BattleRecordTests
         BattleStartResultEntity setUp = BattleWorld.Drawn(number);
         string data = Convert.ToHexStringLower(SHA256.HashData(JsonSerializer.SerializeToUtf8Bytes(setUp, figures)))[..8];
         (int round, int index) = int.DivRem(number, BattleWorld.Encounters.Length);
-        IBattleListener listener = EventCount.Create();
-        var seen = (EventCount)listener;
-        BattleOutcome outcome = InstantBattle.Play(setUp, listener, players[round]);
+        var seen = new EventCount();
+        BattleOutcome outcome = InstantBattle.Play(setUp, seen, players[round]);
         BattleEndBattleDataEntity end = outcome.Statistics;
         BattleEndWaveResultEntity wave = end.wave_result[^1];
         IEnumerable<string> sums =
