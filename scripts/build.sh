@@ -28,6 +28,7 @@ when_changed() {
 make_content() { (cd "$root" && dotnet "$art/bin/ContentBuild/debug/ContentBuild.dll" "$@"); }
 
 build_game() {
+  echo "Building …"
   build src/Desktop || { echo "The game does not build, so it has not played."; return 1; }
-  make_content | tail -1 || { echo "The content could not be made, so the game has not played."; return 1; }
+  make_content || { echo "The content could not be made, so the game has not played."; return 1; }
 }

@@ -142,7 +142,7 @@ public sealed class SkillTests
         var bout = new Bout();
         bout.Give(bout.Hero, EffectOf(PassiveExUp, 1, 2, 6, 2), EffectOf(PassiveExUp, 2, 2, 1, 50));
         bout.Use(EffectOf(AtkDown, 1).For(3), EffectOf(CrtDown, 1).For(3));
-        Assert.Equal([(1, 3), (1, 5)], bout.Foe.Effects.Select(effect => (effect.SkillValue1, effect.TimeMax)));
+        Assert.Equal([(1, 3, 3), (1, 5, 5)], bout.Foe.Effects.Select(effect => (effect.SkillValue1, effect.Time, effect.TimeMax)));
     }
 
     [Fact]

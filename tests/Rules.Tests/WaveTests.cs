@@ -51,6 +51,19 @@ public sealed class WaveTests
     }
 
     [Fact]
+    public void An_enemy_that_a_sister_beats_at_its_entrance_counts_as_beaten()
+    {
+        var support = SkillOf(SkillDataType.SisterSupport, Fixed(1000).On(Aim.EnemyAll));
+        var setUp = SetUp(Fighters(1), [Fighter(), Fighter().With(unit => unit.hp = 50_000)]).In(BattleMode.DefeatAttack);
+        var bout = new Bout(setUp.Helped(new Unit { skill_data = [support] }));
+        Assert.Equal(1, bout.Enemy.DefeatCount);
+        bout.Tick();
+        bout.Use(Fixed(50_000));
+        bout.Until(MainScene.End);
+        Assert.Equal((BattleEndStatus.Win, 2), (bout.Main.EndStatus, bout.Main.Statistics.wave_result.Single().defeat_count));
+    }
+
+    [Fact]
     public void No_rumble_is_foretold_with_an_enemy_that_stands_still()
     {
         var bout = new Bout(SetUp([Fighter().At(21)], [Fighter().At(20)]).In(BattleMode.DamageAttack));

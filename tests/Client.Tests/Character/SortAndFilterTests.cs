@@ -32,8 +32,9 @@ public sealed class SortAndFilterTests
     [Fact]
     public void Every_key_decides_in_both_directions_and_equals_stand_alike_in_both()
     {
-        foreach (UnitSortType type in raise.Keys)
+        foreach (UnitSortType type in Enum.GetValues<UnitSortType>().Where(type => type != UnitSortType.Non))
         {
+            Assert.True(raise.ContainsKey(type), $"The table \"raise\" of this test has no row for {type}.");
             UnitModel[] units = [Unit(31), Unit(21, raise[type]), Unit(11), Unit(12)];
 
             Assert.Equal([21, 12, 11, 31], Ids(UnitListUtiility.SortUnits(units, type, OrderType.Decsending)));

@@ -4,6 +4,7 @@ public sealed class ShopModelTests
 {
     const int Material = 5003;
     const int Stone = 1001;
+    const int PiecesOfCharacter = 20;
 
     /// <param name="steps">
     /// For pieces of a character: three numbers for each step in which she grows, which are the stars, the skill level and the cost.
@@ -25,6 +26,7 @@ public sealed class ShopModelTests
             reward_id = gives,
             reward_count = 5,
             have_count = has,
+            convert_item_count = PiecesOfCharacter,
             unit_rarity_up_cost_list =
             [
                 .. steps
@@ -159,6 +161,14 @@ public sealed class ShopModelTests
 
         bulk.Toggle(dear);
         Assert.Equal((2, AutoSelectState.Ready), (BulkExchange.PlanOf(cheap), bulk.AutoSelect));
+    }
+
+    [Fact]
+    public void A_bulk_exchange_announces_the_pieces_of_all_copies_of_a_character()
+    {
+        using var bulk = new BulkExchange([Product(10, 3, has: 1, kind: RewardType.Chara), Product(10, 2)]);
+        Assert.Equal(2, bulk.PickAutomatically().Count());
+        Assert.Equal([3 * PiecesOfCharacter, 2 * 5], new PopupBulkExchangeModel(bulk).Rewards.Select(reward => reward.Reward.Count));
     }
 
     /// <summary>Offers, each with its number, its name in kana, and its first day. The third one contains no equipment.</summary>

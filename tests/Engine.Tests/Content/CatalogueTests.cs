@@ -284,6 +284,25 @@ public sealed class CatalogueTests
         Assert.Equal((false, true), (Directory.Exists(folder["home"]), Directory.Exists(folder["empty"])));
     }
 
+    /// <summary>Both names become parts of a path on the player's disk.</summary>
+    [Theory]
+    [InlineData("home", "home_1", true)]
+    [InlineData("../home", "home_1", false)]
+    [InlineData("home", "/tmp/home_1", false)]
+    [InlineData("home", @"..\home_1", false)]
+    [InlineData("..", "home_1", false)]
+    [InlineData("home", "", false)]
+    [InlineData("home\n", "home_1", false)]
+    public void A_catalogue_names_no_file_outside_the_cache(string name, string version, bool isValid)
+    {
+        var written = new MemoryStream();
+        new CatalogueIndex([new BundleLocation(name, version, 0, new byte[32], [], [])]).Write(written);
+        if (isValid)
+            Assert.Equal(version, CatalogueIndex.Read(written.ToArray()).Bundles.Single().Version);
+        else
+            Assert.Throws<InvalidDataException>(() => CatalogueIndex.Read(written.ToArray()));
+    }
+
     static async Task<AssetLoad<T>> Load<T>(Catalogue catalogue, string key)
         where T : class
     {

@@ -16,6 +16,16 @@ public sealed class TextFieldTests : GameTestBase
         Assert.Equal("xabcd", field.Text);
     }
 
+    /// <summary>Half a character couldn't be shown, sent or stored.</summary>
+    [Fact]
+    public void A_character_of_two_chars_is_taken_whole_or_not_at_all()
+    {
+        TextField field = Field("maxLength=\"4\"", "abc😀");
+        Assert.Equal("abc", field.Text);
+        field.Text = "あ😀😀";
+        Assert.Equal("あ😀", field.Text);
+    }
+
     [Fact]
     public void The_caret_stays_in_its_place_when_a_typed_sign_is_taken_out_again()
     {

@@ -3,19 +3,18 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class SoundQueueTests : IDisposable
+public sealed class SoundQueueTests
 {
     const int Rate = SoundMixer.SampleRate;
     const double Prompt = 0.03;
     const double Ahead = 0.25;
-
-    readonly SoundDecoder decoder = new();
 
     /// <summary>While the runtime collects garbage, nothing is mixed. The queued sound must last until that is over.</summary>
     [Fact]
     public void Music_is_queued_as_far_ahead_as_it_is_decoded()
     {
         var mixer = new SoundMixer();
+        var decoder = new SoundDecoder();
         mixer.Connect(decoder);
         using var queue = new SoundQueue(mixer, device: 0);
         var music = new SoundSource(mixer) { Clip = SoundClip.FromSamples(new float[30 * Rate], 1, Rate) };
@@ -37,9 +36,11 @@ public sealed class SoundQueueTests : IDisposable
         queue.Fill(Prompt, Ahead);
         Assert.InRange(queue.Queued / (double)Rate, Ahead, Ahead + 0.02);
 
-        // Even if more is asked for, the queue takes only what the decoder has ready, because the rest would be silence.
+        // Even if more is asked for, the queue takes only what has been decoded, because the rest would be silence. A decoder that still
+        // runs would decode more meanwhile.
+        decoder.Dispose();
         queue.Fill(Prompt, 10);
-        Assert.InRange(queue.Queued / (double)Rate, Ahead, 2);
+        Assert.InRange(queue.Queued / (double)Rate, Ahead, 1);
     }
 
     /// <summary>
@@ -49,6 +50,7 @@ public sealed class SoundQueueTests : IDisposable
     [Fact]
     public void What_began_without_loudspeakers_is_heard_from_where_it_is()
     {
+        using var decoder = new SoundDecoder();
         var mixer = new SoundMixer();
         float[] samples = [.. Enumerable.Range(0, 30 * Rate).Select(frame => frame < 20 * Rate ? 0 : 0.5f)];
         new SoundSource(mixer) { Clip = SoundClip.FromSamples(samples, 1, Rate), Loop = true }.Play();
@@ -66,6 +68,7 @@ public sealed class SoundQueueTests : IDisposable
     [Fact]
     public void A_sound_keeps_its_volume_while_the_next_one_with_another_takes_its_place()
     {
+        using var decoder = new SoundDecoder();
         var mixer = new SoundMixer();
         mixer.Connect(decoder);
         var source = new SoundSource(mixer)
@@ -96,6 +99,4 @@ public sealed class SoundQueueTests : IDisposable
 
         Assert.All(heard, sample => Assert.Equal(0.1f, sample, 0.001f));
     }
-
-    public void Dispose() => decoder.Dispose();
 }

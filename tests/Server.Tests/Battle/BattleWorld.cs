@@ -80,7 +80,9 @@ static class BattleWorld
             Toughness = encounter.Toughness * (isOutnumbered ? 1.5 : 5),
             Might = isOutnumbered ? 0.3 : 1,
         };
-        return BattleSetup.Of(Teams.Drawn(number, size: isOutnumbered ? 2 : 5), drawnOut.At(Level), seed: number);
+        // Made from its name, so that another encounter doesn't change the battles of this one.
+        int luck = encounter.Key.Aggregate(round, (sum, letter) => unchecked(31 * sum + letter));
+        return BattleSetup.Of(Teams.Drawn(luck, size: isOutnumbered ? 2 : 5), drawnOut.At(Level), seed: luck);
     }
 
     /// <summary>Fails with a list of these enum values, if there are any.</summary>

@@ -1,3 +1,5 @@
+using VEM.Rules.Battle;
+
 namespace VEM.Server.Tests;
 
 /// <summary>The characters, sisters and teams that the tests of battles use.</summary>
@@ -64,18 +66,21 @@ static class Teams
     /// </summary>
     public static BattleTeam Drawn(int number, int size)
     {
-        var chance = new Chance(number);
         BattleTeam.Member[] members =
         [
-            .. chance
-                .Shuffled(CharacterTable.All)
+            .. Shuffled(number, CharacterTable.All, who => who.Id)
                 .Take(size)
-                .Select(who => new BattleTeam.Member(OwnedCharacter.FullyGrown(who.Id), [.. DrawnPieces(who, chance)])),
+                .Select(who => new BattleTeam.Member(OwnedCharacter.FullyGrown(who.Id), [.. DrawnPieces(who, number + who.Id)])),
         ];
-        return new BattleTeam(members, [.. chance.Shuffled(SisterTable.All).Take(2).Select(who => OwnedSister.FullyGrown(who.Id))]);
+        var sisters = Shuffled(number, SisterTable.All, who => who.Id).Take(2);
+        return new BattleTeam(members, [.. sisters.Select(who => OwnedSister.FullyGrown(who.Id))]);
     }
 
-    static IEnumerable<Network.Domain.EquipListEntity> DrawnPieces(Character wearer, Chance chance)
+    /// <summary>Returns the rows of a table in a random order. A new row doesn't change the order of the others.</summary>
+    static IEnumerable<T> Shuffled<T>(int number, IEnumerable<T> rows, Func<T, int> id) =>
+        rows.OrderBy(row => new VEMRandom(unchecked(number * 1_000_003 + id(row))).Range(0, int.MaxValue));
+
+    static IEnumerable<Network.Domain.EquipListEntity> DrawnPieces(Character wearer, int number)
     {
         foreach (
             var part in EquipmentTable
@@ -83,8 +88,8 @@ static class Teams
                 .GroupBy(kind => kind.Part)
         )
         {
-            Equipment kind = part.FirstOrDefault(kind => kind.Owner == wearer.Id) ?? chance.Pick([.. part]);
-            EnchantKind rare = chance.Pick([.. EnchantTable.All.Where(enchant => enchant.IsRare)]);
+            Equipment kind = part.FirstOrDefault(kind => kind.Owner == wearer.Id) ?? Shuffled(number, part, kind => kind.Id).First();
+            EnchantKind rare = Shuffled(number + kind.Id, EnchantTable.All.Where(enchant => enchant.IsRare), enchant => enchant.Id).First();
             Enchant[] enchants = kind.CanResonate ? [new(rare.Id, rare.Most)] : [];
             yield return new OwnedEquipment
             {

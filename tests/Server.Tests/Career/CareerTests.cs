@@ -27,7 +27,7 @@ public sealed class CareerTests(ITestOutputHelper output) : SensiblePlayer
     }
 
     [Fact]
-    public async Task A_keen_player_needs_days_for_the_normal_quest_and_weeks_for_the_hard_one()
+    public async Task A_keen_player_needs_days_for_the_normal_quest_and_more_than_a_week_for_both()
     {
         await Begin(Keen);
         await PlayAndTell();
@@ -38,16 +38,54 @@ public sealed class CareerTests(ITestOutputHelper output) : SensiblePlayer
 
         while (Next(Difficulty.Hard) is { } next)
         {
-            Assert.True(Day < 30, $"{next.Label} still stands after a month.");
+            Assert.True(Day < 20, $"{next.Label} still stands after {Day} days.");
             await PlayAndTell();
         }
 
-        Assert.InRange(Day, 10, 30);
+        Assert.InRange(Day, 6, 20);
+    }
+
+    /// <summary>
+    /// The number of days until a stage is cleared depends mostly on which characters were drawn: it hardly changes with half of all drops.
+    /// The experience that two players have earned does.
+    /// </summary>
+    [Fact]
+    public async Task Four_keen_days_bring_about_a_million_of_experience()
+    {
+        long[] earned = await Task.WhenAll(Enumerable.Range(Seed, 2).Select(seed => new Other(seed).Earn(days: 4)));
+        output.WriteLine(string.Join(' ', earned));
+        Assert.True(
+            earned.Average() is > 900_000 and < 1_400_000,
+            $"Two players have earned {earned.Average():N0} of experience in four days instead of 900,000 to 1,400,000. "
+                + "This comes from what stages, practice quests, events and missions give, and from how fast stamina returns."
+        );
     }
 
     async Task PlayAndTell()
     {
         await PlayDay();
         output.WriteLine(Standing());
+    }
+
+    /// <summary>A player with other luck, in a world of their own.</summary>
+    sealed class Other(int seed) : SensiblePlayer
+    {
+        protected override int Seed => seed;
+
+        public async Task<long> Earn(int days)
+        {
+            await InitializeAsync();
+            try
+            {
+                await Begin(Keen);
+                while (Day < days)
+                    await PlayDay();
+                return Earned;
+            }
+            finally
+            {
+                await DisposeAsync();
+            }
+        }
     }
 }

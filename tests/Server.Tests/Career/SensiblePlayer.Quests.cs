@@ -6,7 +6,10 @@ namespace VEM.Server.Tests;
 // How the player spends time and stamina.
 public abstract partial class SensiblePlayer
 {
-    /// <summary>The fraction of the recommended power with which a stage is worth a try.</summary>
+    /// <summary>
+    /// The fraction of the recommended power with which a stage is worth a try. After a day without a new stage of the main quest, the player
+    /// tries the next one anyway.
+    /// </summary>
     const double Daring = 0.8;
 
     /// <summary>After this number of defeats, the player doesn't try the stage again until the next visit to the game.</summary>
@@ -22,6 +25,7 @@ public abstract partial class SensiblePlayer
 
     readonly List<int> defeats = [];
     int battlesLeft;
+    int lastAdvance;
 
     protected List<Attempt> Fought { get; } = [];
 
@@ -37,8 +41,10 @@ public abstract partial class SensiblePlayer
     {
         foreach (MainStage main in MainQuestTable.Stages.Where(main => main.Difficulty == difficulty))
         {
-            if (Player.Get<MainQuestBook>().LockOf(main) is null)
-                await Conquer(main.Stage, () => MainBook.IsCleared(main.Id));
+            if (MainBook.IsCleared(main.Id) || Player.Get<MainQuestBook>().LockOf(main) is not null)
+                continue;
+            if (await Conquer(main.Stage, () => MainBook.IsCleared(main.Id), daring: lastAdvance < Day - 1 ? 0 : Daring))
+                lastAdvance = Day;
         }
     }
 
@@ -166,20 +172,20 @@ public abstract partial class SensiblePlayer
     }
 
     /// <returns>Whether the stage is cleared.</returns>
-    async Task<bool> Conquer(Stage stage, Func<bool> isCleared, Reward? ticket = null)
+    async Task<bool> Conquer(Stage stage, Func<bool> isCleared, Reward? ticket = null, double daring = Daring)
     {
-        while (!isCleared() && CanFight(stage) && (ticket is null || CanPay(ticket)))
+        while (!isCleared() && CanFight(stage, daring) && (ticket is null || CanPay(ticket)))
             await Fight(stage);
         return isCleared();
     }
 
     double Strength(Stage stage) => (double)Power / stage.Opposition().RecommendedPower;
 
-    bool CanFight(Stage stage) =>
+    bool CanFight(Stage stage, double daring = Daring) =>
         battlesLeft > 0
         && defeats.Count(id => id == stage.Id) < MostDefeats
         && Envelope.user_data.stamina >= stage.Stamina
-        && Strength(stage) >= Daring;
+        && Strength(stage) >= daring;
 
     async Task Fight(Stage stage)
     {

@@ -58,6 +58,11 @@ public abstract partial class SensiblePlayer : ServerTestBase
         }
     }
 
+    /// <summary>The experience that was given to characters so far or is still in the items for it. It depends little on luck.</summary>
+    protected long Earned =>
+        Player.Get<CharacterBook>().Characters.Sum(owned => (long)Growth.Exp.Start(owned.Level) + owned.Exp)
+        + Nourishment.Values.Exp.Sum(item => (long)Held(item.Key) * item.Value);
+
     /// <summary>Returns the state of the account as a line for the test's output.</summary>
     protected string Standing() =>
         $"day {Day}: rank {Envelope.user_data.user_rank}, power {Power}, "

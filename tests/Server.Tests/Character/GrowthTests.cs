@@ -159,8 +159,11 @@ public sealed class GrowthTests : ServerTestBase
             Raise(Chitose, (0, 4), (1, 4)),
             Give(Chitose, (21002, 16)),
         ];
+        DeedKind[] counted = [DeedKind.LevelLimitReleased, DeedKind.ExSkillRaised];
+        long[] before = [.. counted.Select(Player.Get<DeedBook>().Of)];
         foreach ((ApiName, IRequest) step in steps)
             Assert.NotEqual(Refusal.NoticeOnly, await Take(step));
+        Assert.Equal([4, 8], counted.Zip(before, (kind, count) => Player.Get<DeedBook>().Of(kind) - count));
         OwnedCharacter grown = Arrange(call => call.Player.Get<CharacterBook>().Get(Chitose));
         Assert.Equal(OwnedCharacter.FullyGrown(Chitose), grown with { Serial = 0, IsNew = false });
 

@@ -30,6 +30,45 @@ public sealed class StatsTests : ServerTestBase
     }
 
     [Fact]
+    public void Love_and_equipment_raise_every_value_and_shorten_the_wait()
+    {
+        var own = new StatusEntity
+        {
+            hp = 1000,
+            attack = 200,
+            critical = 1000,
+            init_ex_gauge = 10,
+            max_ex_gauge = 400,
+            ex_gauge_rate = 50,
+            min_wt = 18,
+            max_wt = 22,
+            weight = 30,
+        };
+        var love = new StatusEntity
+        {
+            hp = 100,
+            attack = 20,
+            critical = 100,
+            init_ex_gauge = 1,
+            ex_gauge_rate = 5,
+            min_wt = 2,
+            max_wt = 3,
+        };
+        var worn = new EquipmentStats(Hp: 10, Attack: 2, ExRate: 1, Critical: 10, FirstEx: 2, Wait: 0, EnchantPower: 0);
+        var stats = new CharacterStats(new UnitStatusEntity { base_data = own, add_love_lv = love }, worn, 1, 0);
+
+        StatusEntity total = stats.Total();
+        Assert.Equal((1110, 222, 1110), (total.hp, total.attack, total.critical));
+        Assert.Equal((13, 400, 56, 30), (total.init_ex_gauge, total.max_ex_gauge, total.ex_gauge_rate, total.weight));
+        Assert.Equal((16, 19), (total.min_wt, total.max_wt));
+        // It doesn't matter for her power where the values come from.
+        Assert.Equal(new CharacterStats(new UnitStatusEntity { base_data = total }, default, 1, 0).Power(), stats.Power());
+
+        total = (stats with { Equipment = worn with { Wait = 17 } }).Total();
+        Assert.Equal((1, 2), (total.min_wt, total.max_wt));
+    }
+
+    [Fact]
     public void Enchants_are_part_of_her_own_status_and_plain_parameters_are_not()
     {
         OwnedCharacter akari = OwnedCharacter.Fresh(1001001) with { LoveLevel = 4 };

@@ -9,6 +9,8 @@ public sealed class CastKit : IContentKit
 {
     const string Air = "#fff2d0";
 
+    static readonly string code = CodeFingerprint.Of(typeof(CastKit));
+
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         var (painter, shelf) = (new StillPainter(contentFolder), new Shelf(contentFolder));
@@ -21,7 +23,7 @@ public sealed class CastKit : IContentKit
             var layers = new Layers(contentFolder, banner.Layers);
             Painting people = Painting.Of(new Still(0, Air, "#ffffff", [new([], cast)]), painter);
             var scene = new Lazy<SKImage>(() => Together(layers, people));
-            string sources = $"{layers.Fingerprint} {people.Sources}";
+            string sources = $"{code} {layers.Fingerprint} {people.Sources}";
             foreach (ContentPiece piece in BannerKit.Pieces(banner, shelf, scene, sources))
                 yield return piece;
             foreach (NoticeRecipe notice in notices[banner.Name])

@@ -42,12 +42,13 @@ public sealed partial class ZORBattleMain
 
         var places = Wave.enemy_team_position_list;
         reserve = new(places.Where(place => place.entry_line >= ZORBattleTeam.LaneCount));
+        // A sister's support can beat an enemy while it is placed, which lowers this number.
+        if (Enemy.HasOwnHp)
+            Enemy.DefeatCount = places.Length;
         foreach (var note in Enemy.NoteList)
             note.Initialize(ZORBattleUnit.None);
         foreach (var place in places.Where(IsLane))
             Enemy.NoteList[place.entry_line].Initialize(EnemyAt(place));
-        if (Enemy.HasOwnHp)
-            Enemy.DefeatCount = places.Length;
         if (!HasBossAppearance)
             InitializeEnemyTeam();
         Stage.OpenWave(Wave, GoTo(HasBossAppearance ? MainScene.BossEffect : Opening));
