@@ -83,6 +83,19 @@ public sealed class SubdueTests : SortieSceneTestBase
         Assert.True(play.Find<SubdueLadderView>()!.Object.GetAllInChildren<Slider>().Single().Value > 0);
     }
 
+    /// <summary>The button for the way back appears under the second click.</summary>
+    [Theory]
+    [InlineData(0.18)]
+    [InlineData(0.28)]
+    public void A_double_click_switches_to_the_damage_challenge_and_not_back(double pause)
+    {
+        Enter(Starfall, beaten: 5);
+        Vector2 place = StageSearch.MiddleOf(play.Find("damageChallengeStageBtn")!);
+        play.Host.Click([1.0 / 60], (place, 0), (place, pause));
+        play.Settle();
+        Assert.True(play.Sees("normalStageBtn"));
+    }
+
     /// <summary>The buttons that lead to the next fight lie where she taps through the result.</summary>
     [Fact]
     public void Steady_taps_through_a_result_start_no_other_fight()

@@ -27,6 +27,20 @@ public sealed class ButtonTests : WidgetTestBase
         Assert.Equal("click 150", Told());
     }
 
+    [Theory]
+    [InlineData(0.05, 1)]
+    [InlineData(0.2, 1)]
+    [InlineData(0.45, 1)]
+    [InlineData(0.75, 4)]
+    public void A_calm_click_counts_once_and_a_long_press_again_and_again(double seconds, int steps)
+    {
+        ButtonWrapper button = MakeButton(ButtonHoldType.Mash);
+        int counted = 0;
+        button.OnStep.Subscribe(_ => counted++);
+        Hold(button, seconds);
+        Assert.Equal(steps, counted);
+    }
+
     [Fact]
     public void Buttons_answer_while_the_game_is_paused()
     {
