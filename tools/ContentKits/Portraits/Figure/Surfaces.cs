@@ -23,7 +23,8 @@ static class Surfaces
     static readonly Surface cloth =
             Surface.Other with
             {
-                Shade = SKColor.Parse("#9a86d4"),
+                Shade = SKColor.Parse("#b09edc"),
+                Depth = 0.4f,
                 Density = 1,
                 Sun = SunOn,
                 IsBody = true,
@@ -36,7 +37,7 @@ static class Surfaces
     public static void Light(Draft draft)
     {
         Surface arm = Sleeves.BareFrom(draft) < 1 ? bareArm : sleeve;
-        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base), OwnShades = [], Depth = 0.45f };
+        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base), OwnShades = [], Depth = 0.35f };
         Lighting.Apply(
             draft.Figure,
             // A lock that stands up is too thin for a shadow on the ears behind it, where it would look like a stripe of their fur.
