@@ -17,6 +17,7 @@ static class Capes
         ["scarf_tails"] = ScarfTails,
         ["heavenly_ribbon"] = HeavenlyRibbon,
         ["fur_mantle"] = FurMantle,
+        ["back_bow"] = BackBow,
     };
 
     public static void Draw(Draft d) => capes[d.Dress.Cape](d);
@@ -138,6 +139,56 @@ static class Capes
             Ornaments.Ribbon(s, "0,96 -100,118 -180,200 -206,320 -186,430 -226,530 -192,630 -222,720 -276,780", d.Accent, 38, 3.2f, 2.1f);
             Ornaments.Ribbon(s, "0,96 100,118 180,200 206,320 186,430 226,530 192,630 222,720 276,780", d.Accent, 38, 3.2f, 2.1f);
         });
+    }
+
+    /// <summary>A large silk bow on the back of the waist. Its ends hang behind the skirt.</summary>
+    static void BackBow(Draft d)
+    {
+        // It moves with the waist, but stays even when the body bends.
+        SKPoint waist = d.Stance.Body(new SKPoint(0, 506)) - new SKPoint(0, 506);
+        foreach (int side in (int[])[-1, 1])
+            d.Figure.AddFlow(
+                side < 0 ? "cape_r" : "cape_l",
+                "hips",
+                [.. Curve.Read(Curve.OnSide("20,510 90,600 140,700 176,820", side)).Select(knot => knot.At + waist)]
+            );
+        Tone silk = d.Accent with { Sheen = Sheen.Silk },
+            lining = Dye.Cloth(silk.Shade);
+        d.Figure.Draw(
+            new("cape_back", "hips") { Flows = ["cape_r", "cape_l"] },
+            s =>
+                s.Both(half =>
+                {
+                    Cloth(
+                        half,
+                        "6,506! 60,560 104,640 134,730 146,812! 176,790! 212,800! 196,700 160,600 104,530 30,496!",
+                        silk,
+                        ["20,508 90,566 140,660 172,780", "24,504 104,556 156,640 184,716"]
+                    );
+                    // The loop is open at its end, and so its lining shows behind the cloth in front.
+                    Cloth(half, "4,496! 56,420 110,376 166,366 206,392 216,440 214,496 198,534! 150,500! 120,440", lining, []);
+                    Cloth(
+                        half,
+                        "4,492! 50,436 100,400 150,392 196,410! 186,448 184,492 198,534! 156,552 104,548 54,532 4,516!",
+                        silk,
+                        ["14,499 66,450 134,422", "14,504 84,484 166,478", "14,509 72,516 140,530"]
+                    );
+                }),
+            at => at + waist
+        );
+
+        void Cloth(Sheet half, string points, Tone tone, string[] folds)
+        {
+            using SKPath cloth = half.Closed(points);
+            half.Piece(cloth, tone, 2.3f, 9);
+            half.Inside(cloth, () =>
+            {
+                foreach (string fold in folds)
+                    Creases.Pull(half, tone, fold, 18);
+                half.Border(cloth, d.Metal.Base, 7);
+            });
+            half.Outline(cloth, tone.Line, 2.3f);
+        }
     }
 
     static void Fur(Draft d) => d.OnBody(new("mantle", "chest", "fur") { Flows = ["spine"] }, s =>
