@@ -16,7 +16,7 @@ static class Surfaces
     static readonly OwnShade[] clean =
     [
         new(SKColor.Parse("#ece9f8"), [1.2f, 2.4f, 2.4f, -4.4f]) { CoversInk = true },
-        new(SKColor.Parse("#fbe4bc"), [5, 5, -5, -5.6f]),
+        new(SKColor.Parse("#f4d9ae"), [5, 5, -5, -4.7f]),
     ];
 
     static readonly string[] rimmed = ["wings", "tail", "cape", "hat", "hair", "top", "skirt", "arm", "mantle", "weapon", "ears"];
