@@ -53,7 +53,7 @@ static class Capes
         d.Hung(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
             var cut = new SkirtCut(306, hem, 74, width, folds, Bell: 0.75f, Dip: -20, Wave: 16);
-            Tone dim = Dye.Cloth(Tone.Multiply(cloth.Base, 0.88f, 0.84f, 0.93f));
+            Tone dim = Inside(cloth);
             using SKPath cape = cut.Draw(s, dim, line: 2.4f);
             s.Inside(cape, () => s.Border(cape, trim.Base, 11));
             s.Outline(cape, dim.Line, 2.4f);
@@ -65,7 +65,7 @@ static class Capes
         Flows(d, 980, 236);
         d.Hung(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
-            Tone cloth = Dye.Cloth(Tone.Multiply(d.Second.Base, 0.86f, 0.82f, 0.92f));
+            Tone cloth = Inside(d.Second);
             using SKPath cape = s.Closed(
                 "-76,306! 0,300 76,306! 130,420 176,600 214,800 240,930! 206,900! 196,990! 168,930! 150,1000! 110,950! 90,1010! 0,1000! -90,1010! -110,950! -150,1000! -168,930! -196,990! -206,900! -240,930! -214,800 -176,600 -130,420"
             );
@@ -78,6 +78,9 @@ static class Capes
             });
         });
     }
+
+    /// <summary>The inner side of a cape, which is a little darker than the cloth, so that the body stands out before it.</summary>
+    static Tone Inside(Tone cloth) => Dye.Cloth(Tone.Mix(Tone.Multiply(cloth.Base, 0.83f, 0.79f, 0.82f), cloth.Shade, 0.4f));
 
     /// <summary>A short cape over the arms.</summary>
     static void Shoulder(Draft d, Tone cloth, Tone trim, float hem, bool onlyLeft) =>
