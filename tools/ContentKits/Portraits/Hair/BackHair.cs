@@ -459,9 +459,10 @@ static class BackHair
             Nape(s, hair, 236, 92);
             s.Both(half =>
             {
-                hair.Lock(half, "20,100 34,200 28,262", 22, 0.6f, 0.6f, 0.85f);
-                hair.Lock(half, "50,80 70,190 58,266", 24, 0.6f, 0.6f, 0.8f);
-                hair.Lock(half, "70,60 106,150 98,230 78,270", 24, 0.6f, 0.5f, 0.45f);
+                // The ends turn inwards and lie on the shoulders.
+                hair.Lock(half, "20,100 34,200 24,276", 24, 0.6f, 0.6f, 0.85f);
+                hair.Lock(half, "50,80 70,190 56,284", 25, 0.6f, 0.6f, 0.8f);
+                hair.Lock(half, "70,60 107,150 102,234 76,290", 25, 0.6f, 0.55f, 0.45f);
             });
         });
 }
