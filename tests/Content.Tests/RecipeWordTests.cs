@@ -7,7 +7,7 @@ namespace VEM.ContentBuilding.Tests;
 
 public sealed class RecipeWordTests
 {
-    static readonly CharacterRecipe who = CharacterTable.Read(Project.Content).Characters[0];
+    static readonly CharacterRecipe who = CharacterRecipes.Read(Project.Content).Characters[0];
 
     [Fact]
     public void Words_that_cannot_be_drawn_fail_with_their_names()
