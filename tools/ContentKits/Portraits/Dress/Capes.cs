@@ -70,14 +70,12 @@ static class Capes
                 "-76,306! 0,300 76,306! 130,420 176,600 214,800 240,930! 206,900! 196,990! 168,930! 150,1000! 110,950! 90,1010! 0,1000! -90,1010! -110,950! -150,1000! -168,930! -196,990! -206,900! -240,930! -214,800 -176,600 -130,420"
             );
             s.Piece(cape, cloth, 2.5f, 14);
-            s.Inside(cape, () =>
-                s.Both(half =>
+            s.Inside(cape, () => s.Both(half =>
                 {
                     half.Trim("196,960 170,760 116,500", cloth.Deep, 5, 0.9f, 0.05f);
                     half.Trim("150,980 132,800 96,560", cloth.Deep, 4, 0.9f, 0.05f);
                     half.Fold("226,900 196,740 150,540", cloth.Line, 2.2f, 0.9f, 0.05f);
-                })
-            );
+                }));
         });
     }
 
@@ -149,13 +147,14 @@ static class Capes
     /// <summary>A large silk bow on the back of the waist. Its ends hang behind the skirt.</summary>
     static void BackBow(Draft d)
     {
-        // It moves with the waist, but stays even when the body bends.
-        SKPoint waist = d.Stance.Body(new SKPoint(0, 506)) - new SKPoint(0, 506);
+        // It has the body's size and moves with the waist, but stays even when the body bends.
+        var middle = new SKPoint(0, 506);
+        SKPoint OnWaist(SKPoint at) => d.Stance.Body(middle) + Curve.Scaled(at - middle, d.Stance.Build.Height);
         foreach (int side in (int[])[-1, 1])
             d.Figure.AddFlow(
                 side < 0 ? "cape_r" : "cape_l",
                 "hips",
-                [.. Curve.Read(Curve.OnSide("20,510 90,600 140,700 176,820", side)).Select(knot => knot.At + waist)]
+                [.. Curve.Read(Curve.OnSide("20,510 90,600 140,700 176,820", side)).Select(knot => OnWaist(knot.At))]
             );
         Tone silk = d.Accent with { Sheen = Sheen.Silk },
             lining = Dye.Cloth(silk.Shade);
@@ -179,7 +178,7 @@ static class Capes
                         ["14,499 66,450 134,422", "14,504 84,484 166,478", "14,509 72,516 140,530"]
                     );
                 }),
-            at => at + waist
+            OnWaist
         );
 
         void Cloth(Sheet half, string points, Tone tone, string[] folds)

@@ -169,7 +169,7 @@ static class HairArtist
         static string Text(SKPoint p) => $"{p.X},{p.Y}";
     }
 
-    /// <summary>The outlines of the fringe's groups, for their shadow on the face.</summary>
+    /// <summary>The outlines of the fringe's groups.</summary>
     public static IEnumerable<SKPath> Outlines(Draft d)
     {
         var sheet = Sheet.ForShapes(d.Stance.Head);
