@@ -11,7 +11,9 @@ sealed class Edges : IDisposable
         using Paper dark = new(place, Paper.Coarse),
             sun = new(place, Paper.Coarse);
         silhouette.Stamp(dark.Canvas, SKColors.Black);
-        silhouette.Stamp(dark.Canvas, SKColors.Black, -58, -22, 16, SKBlendMode.DstOut);
+        // The shade deepens towards the edge in steps. In a single one, a narrow leg on the dark side would look like a leg of another colour.
+        foreach ((float far, float share) in ((float, float)[])[(16, 0.35f), (36, 0.55f), (64, 1)])
+            silhouette.Stamp(dark.Canvas, SKColors.Black.Alpha(share), -far, -0.38f * far, 12, SKBlendMode.DstOut);
         silhouette.Stamp(sun.Canvas, SKColors.Black.Alpha(0.95f));
         silhouette.Stamp(sun.Canvas, SKColors.Black, 30, 34, 16, SKBlendMode.DstOut);
         Dark = dark.Print();

@@ -55,16 +55,18 @@ static class Beasts
     /// <summary>A thick tail with a dark tip.</summary>
     public static void RaccoonTail(Draft d) => Tail(d, "50,620 150,640 214,560 226,460 200,390", s =>
         {
-            Tone fur = d.Hair.Tone,
-                dark = Dye.Cloth("#5a3a34");
+            Tone fur = Dye.Cloth(Tone.Mix(d.Hair.Tone.Base, SKColor.Parse("#ffe2b4"), 0.5f)),
+                dark = Dye.Cloth("#6e463c");
             using SKPath tail = s.Closed(
                 "30,600! 90,612 128,580 138,520 132,450 150,390 196,362 246,376 278,430 280,510 252,590 200,650 130,686 70,684 30,650!"
             );
             s.Piece(tail, fur, 2.6f, 14);
             s.Inside(tail, () =>
             {
-                using SKPath tip = s.Closed("110,402! 160,412! 190,398! 220,414! 250,400! 300,416! 300,340! 110,340!");
-                s.Piece(tip, dark, 2, 6);
+                // The rings have tufts of fur along their edges.
+                s.Part("92,590! 108,620! 112,650! 124,700! 178,690! 160,650! 158,628! 140,560!", dark, 1.6f, 4);
+                s.Part("132,540! 176,572! 204,580! 250,640! 300,560! 246,546! 220,522! 130,490!", dark, 1.6f, 4);
+                s.Part("120,452! 160,470! 190,456! 220,474! 250,460! 300,476! 300,340! 110,340!", dark, 1.6f, 6);
             });
             s.Outline(tail, fur.Line, 2.6f);
         });

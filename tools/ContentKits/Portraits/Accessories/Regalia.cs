@@ -26,7 +26,7 @@ static class Regalia
         {
             Sheet at = s.Placed(0, 250);
             at.Glow(0, 0, 270, 250, d.Gem.Light.Alpha(0.4f));
-            foreach ((float turn, float radius, float world) in ((float, float, float)[])[(-52, 285, 200), (52, 285, -24), (0, 250, 176)])
+            foreach ((float turn, float radius, float world) in ((float, float, float)[])[(-52, 285, 200), (52, 285, -165), (0, 250, 176)])
             {
                 Sheet orbit = at.Placed(0, 0, 1, 1, turn).Placed(0, 0, 1, 0.44f);
                 Ring(orbit, d.Metal, radius, radius - 16);

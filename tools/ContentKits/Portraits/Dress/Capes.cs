@@ -17,6 +17,7 @@ static class Capes
         ["scarf_tails"] = ScarfTails,
         ["heavenly_ribbon"] = HeavenlyRibbon,
         ["fur_mantle"] = FurMantle,
+        ["back_bow"] = BackBow,
     };
 
     public static void Draw(Draft d) => capes[d.Dress.Cape](d);
@@ -52,7 +53,7 @@ static class Capes
         d.Hung(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
             var cut = new SkirtCut(306, hem, 74, width, folds, Bell: 0.75f, Dip: -20, Wave: 16);
-            Tone dim = Dye.Cloth(Tone.Multiply(cloth.Base, 0.88f, 0.84f, 0.93f));
+            Tone dim = Inside(cloth);
             using SKPath cape = cut.Draw(s, dim, line: 2.4f);
             s.Inside(cape, () => s.Border(cape, trim.Base, 11));
             s.Outline(cape, dim.Line, 2.4f);
@@ -64,19 +65,22 @@ static class Capes
         Flows(d, 980, 236);
         d.Hung(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
-            Tone cloth = Dye.Cloth(Tone.Multiply(d.Second.Base, 0.86f, 0.82f, 0.92f));
+            Tone cloth = Inside(d.Second);
             using SKPath cape = s.Closed(
                 "-76,306! 0,300 76,306! 130,420 176,600 214,800 240,930! 206,900! 196,990! 168,930! 150,1000! 110,950! 90,1010! 0,1000! -90,1010! -110,950! -150,1000! -168,930! -196,990! -206,900! -240,930! -214,800 -176,600 -130,420"
             );
             s.Piece(cape, cloth, 2.5f, 14);
-            s.Both(half =>
-            {
-                half.Trim("196,960 170,760 116,500", cloth.Deep, 5, 0.9f, 0.05f);
-                half.Trim("150,980 132,800 96,560", cloth.Deep, 4, 0.9f, 0.05f);
-                half.Fold("226,900 196,740 150,540", cloth.Line, 2.2f, 0.9f, 0.05f);
-            });
+            s.Inside(cape, () => s.Both(half =>
+                {
+                    half.Trim("196,960 170,760 116,500", cloth.Deep, 5, 0.9f, 0.05f);
+                    half.Trim("150,980 132,800 96,560", cloth.Deep, 4, 0.9f, 0.05f);
+                    half.Fold("226,900 196,740 150,540", cloth.Line, 2.2f, 0.9f, 0.05f);
+                }));
         });
     }
+
+    /// <summary>The inner side of a cape, which is a little darker than the cloth, so that the body stands out before it.</summary>
+    static Tone Inside(Tone cloth) => Dye.Cloth(Tone.Mix(Tone.Multiply(cloth.Base, 0.83f, 0.79f, 0.82f), cloth.Shade, 0.4f));
 
     /// <summary>A short cape over the arms.</summary>
     static void Shoulder(Draft d, Tone cloth, Tone trim, float hem, bool onlyLeft) =>
@@ -138,6 +142,57 @@ static class Capes
             Ornaments.Ribbon(s, "0,96 -100,118 -180,200 -206,320 -186,430 -226,530 -192,630 -222,720 -276,780", d.Accent, 38, 3.2f, 2.1f);
             Ornaments.Ribbon(s, "0,96 100,118 180,200 206,320 186,430 226,530 192,630 222,720 276,780", d.Accent, 38, 3.2f, 2.1f);
         });
+    }
+
+    /// <summary>A large silk bow on the back of the waist. Its ends hang behind the skirt.</summary>
+    static void BackBow(Draft d)
+    {
+        // It has the body's size and moves with the waist, but stays even when the body bends.
+        var middle = new SKPoint(0, 506);
+        SKPoint OnWaist(SKPoint at) => d.Stance.Body(middle) + Curve.Scaled(at - middle, d.Stance.Build.Height);
+        foreach (int side in (int[])[-1, 1])
+            d.Figure.AddFlow(
+                side < 0 ? "cape_r" : "cape_l",
+                "hips",
+                [.. Curve.Read(Curve.OnSide("20,510 90,600 140,700 176,820", side)).Select(knot => OnWaist(knot.At))]
+            );
+        Tone silk = d.Accent with { Sheen = Sheen.Silk },
+            lining = Dye.Cloth(silk.Shade);
+        d.Figure.Draw(
+            new("cape_back", "hips") { Flows = ["cape_r", "cape_l"] },
+            s =>
+                s.Both(half =>
+                {
+                    Cloth(
+                        half,
+                        "6,506! 60,560 104,640 134,730 146,812! 176,790! 212,800! 196,700 160,600 104,530 30,496!",
+                        silk,
+                        ["20,508 90,566 140,660 172,780", "24,504 104,556 156,640 184,716"]
+                    );
+                    // The loop is open at its end, and so its lining shows behind the cloth in front.
+                    Cloth(half, "4,496! 56,420 110,376 166,366 206,392 216,440 214,496 198,534! 150,500! 120,440", lining, []);
+                    Cloth(
+                        half,
+                        "4,492! 50,436 100,400 150,392 196,410! 186,448 184,492 198,534! 156,552 104,548 54,532 4,516!",
+                        silk,
+                        ["14,499 66,450 134,422", "14,504 84,484 166,478", "14,509 72,516 140,530"]
+                    );
+                }),
+            OnWaist
+        );
+
+        void Cloth(Sheet half, string points, Tone tone, string[] folds)
+        {
+            using SKPath cloth = half.Closed(points);
+            half.Piece(cloth, tone, 2.3f, 9);
+            half.Inside(cloth, () =>
+            {
+                foreach (string fold in folds)
+                    Creases.Pull(half, tone, fold, 18);
+                half.Border(cloth, d.Metal.Base, 7);
+            });
+            half.Outline(cloth, tone.Line, 2.3f);
+        }
     }
 
     static void Fur(Draft d) => d.OnBody(new("mantle", "chest", "fur") { Flows = ["spine"] }, s =>

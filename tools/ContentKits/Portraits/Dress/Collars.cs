@@ -181,8 +181,10 @@ static class Collars
 
     static void WideWhite(Sheet s, Draft d)
     {
-        s.Part("-24,272! 0,284 24,272! 62,296 100,330 92,352 50,368 0,376 -50,368 -92,352 -100,330 -62,296", d.Second, 2.3f, 8);
-        s.Band("-88,344 -48,358 0,366 48,358 88,344", d.Metal, 4.5f, 1.3f);
+        using SKPath collar = s.Closed("-24,272! 0,284 24,272! 62,296 100,330 92,352 50,368 0,376 -50,368 -92,352 -100,330 -62,296");
+        s.Piece(collar, d.Second, 2.3f, 8);
+        s.Inside(collar, () => s.Band("-110,330 -88,343 -48,358 0,366 48,358 88,343 110,330", d.Metal, 4.5f, 1.3f));
+        s.Outline(collar, d.Second.Line, 2.3f);
         Ornaments.Brooch(s.Placed(0, 322, 1.5f, 1.5f), d);
         s.Stroke("-22,276 -12,300 0,310 12,300 22,276", d.Metal.Shade, 2.2f, 0.8f, 0.8f);
     }

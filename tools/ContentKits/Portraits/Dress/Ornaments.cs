@@ -117,38 +117,44 @@ static class Ornaments
         s.Piece(knot, tone, line, 2.5f);
     }
 
-    /// <summary>A silk ribbon that twists, so that both of its sides are visible.</summary>
-    /// <param name="turns">How often it twists.</param>
+    /// <summary>A long silk ribbon in the wind. It turns towards the lamp and away from it, and has a seam along its edges and a notched end.</summary>
+    /// <param name="turns">How often it turns away.</param>
     public static void Ribbon(Sheet at, string points, Tone tone, float width, float turns, float line = 2)
     {
         using SKPath middle = at.Open(points);
         using var measure = new SKPathMeasure(middle);
-        const int Steps = 120;
-        var one = new SKPoint[Steps + 1];
-        var other = new SKPoint[Steps + 1];
-        var sides = new bool[Steps + 1];
-        for (int i = 0; i <= Steps; i++)
+        // How much of its breadth shows: 1 where it faces the player.
+        float Facing(float t) => 0.5f + 0.5f * MathF.Cos((t * turns * 2 + 0.3f) * MathF.PI);
+        SKPoint On(float t, float across)
         {
-            float t = (float)i / Steps,
-                turn = MathF.Cos(t * turns * MathF.PI + 0.5f),
-                half = width / 2 * MathF.Max(MathF.Sqrt(MathF.Abs(turn)), 0.5f);
             measure.GetPositionAndTangent(t * measure.Length, out SKPoint p, out SKPoint way);
-            // The two edges are offset diagonally, as those of twisted cloth are, not straight across.
-            one[i] = new SKPoint(p.X - way.Y * half + way.X * half * 0.5f, p.Y + way.X * half + way.Y * half * 0.5f);
-            other[i] = new SKPoint(p.X + way.Y * half - way.X * half * 0.5f, p.Y - way.X * half - way.Y * half * 0.5f);
-            sides[i] = turn > 0;
+            float half = across * width * (0.32f + 0.2f * Facing(t));
+            return new SKPoint(p.X - way.Y * half, p.Y + way.X * half);
         }
-        for (int start = 0; start < Steps; )
+        SKPath Piece(float from, float to, float left, float right)
         {
-            int end = start + 1;
-            while (end < Steps && sides[end] == sides[start])
-                end++;
-            using SKPath piece = Curve.Straight([.. one[start..(end + 1)], .. other[start..(end + 1)].Reverse()]);
-            at.Fill(piece, sides[start] ? Tone.Mix(tone.Base, tone.Light, 0.35f) : tone.Shade);
-            at.Shade(piece, (sides[start] ? tone.Shade : tone.Deep).Alpha(0.7f), width * 0.1f);
-            at.Outline(piece, tone.Line, line);
-            start = end;
+            const int Steps = 60;
+            SKPoint[] Edge(float across) => [.. Enumerable.Range(0, Steps + 1).Select(i => On(from + (to - from) * i / Steps, across))];
+            SKPoint[] notch = to < 1 ? [] : [On(1 - 0.6f * width / measure.Length, (left + right) / 2)];
+            return Curve.Straight([.. Edge(left), .. notch, .. Edge(right).Reverse()]);
         }
+        using SKPath ribbon = Piece(0, 1, -1, 1),
+            inner = Piece(0, 1, -0.72f, 0.72f);
+        at.Fill(ribbon, tone.Base);
+        at.Inside(ribbon, () =>
+        {
+            const int Lights = 40;
+            for (int i = 0; i < Lights; i++)
+            {
+                float t = (i + 0.5f) / Lights,
+                    light = 2 * Facing(t) - 1;
+                using SKPath part = Piece((float)i / Lights, MathF.Min((i + 1.2f) / Lights, 0.999f), -1.1f, 1.1f);
+                at.Haze(part, light > 0 ? tone.Light.Alpha(0.4f * light) : tone.Deep.Alpha(-0.5f * light), width * 0.12f);
+            }
+            at.Border(inner, tone.Light.Alpha(0.5f), 1.6f);
+            at.Shade(ribbon, tone.Shade.Alpha(0.8f), width * 0.1f);
+        });
+        at.Outline(ribbon, tone.Line, line);
     }
 
     /// <summary>A ruffle along a line.</summary>

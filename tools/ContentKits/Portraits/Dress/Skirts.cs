@@ -222,7 +222,8 @@ static class Skirts
         foreach (int side in (int[])[-1, 1])
         {
             using SKPath drape = s.Closed(side < 0 ? Drape(-1) : Drape(1));
-            s.Piece(drape, d.Main, 2.4f, 12);
+            // Straight folds would cross those that follow the cut.
+            s.Piece(drape, d.Main with { Sheen = Sheen.Plain }, 2.4f, 12);
             s.Inside(drape, () =>
             {
                 // Long folds fall from the waist, and others rise from the hem between them.

@@ -17,16 +17,7 @@ static class Complexion
         if (!d.HasAnimalEars)
             Ear(s.Unbent.Placed(Near(d) * 79, d.Head.EyeY + 9, Near(d), 1.1f), d);
         s.Fill(face, Sheet.Gradient(90, 254, Tone.Mix(skin.Light, skin.Base, 0.6f), Tone.Mix(skin.Light, skin.Base, 0.35f), skin.Base));
-        s.Inside(face, () =>
-        {
-            Model(s, d, face);
-            foreach (SKPath shadow in HairArtist.Outlines(d))
-            {
-                shadow.Transform(SKMatrix.CreateTranslation(5, 13));
-                s.Haze(shadow, Tone.Mix(skin.Shade, skin.Deep, 0.2f).Alpha(0.65f), 1.3f);
-                shadow.Dispose();
-            }
-        });
+        s.Inside(face, () => Model(s, d, face));
         s.Outline(face, skin.Line, 2f);
         Nose(s.Placed(4 * d.Stance.Look, d.Head.Nose, -Near(d), 1), d);
         Marks.Draw(s.Placed(0, d.Who.Face.Mark == "beard" ? 0 : FaceArtist.Drop(d), Near(d), 1), d);
@@ -37,7 +28,7 @@ static class Complexion
     {
         Tone skin = d.Skin;
         float warm = FaceArtist.IsMale(d) ? 0.5f : 1;
-        s.Both(half => half.Glow(56, d.Head.EyeY + 36, 34, 28, Blood.Alpha(0.1f * warm)));
+        s.Both(half => half.Glow(56, d.Head.EyeY + 36, 34, 28, Blood.Alpha(0.14f * warm)));
         s.Glow(-30, d.Head.EyeY + 40, 24, 15, SKColors.White.Alpha(0.25f));
         s.Glow(0, d.Head.Mouth + 13, 11, 4, skin.Shade.Alpha(0.6f));
         if (d.Who.Build is "boy" or "man" or "giant")

@@ -42,6 +42,7 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
                 pupil = Oval(x, middle, w * (isSlit ? 0.2f : 0.33f), h * (isSlit ? 0.58f : 0.34f));
             sheet.Haze(halo, dark.Alpha(0.75f), 2.2f);
             sheet.Haze(pupil, Tone.Mix(night, dark, 0.25f), 0.7f);
+            Fibres(x, middle, w, h);
             // Light gathers in a sickle below the pupil.
             using SKPath bowl = Oval(x, y + h * 0.08f, w * 0.8f, h * 0.8f),
                 above = Oval(x, y - h * 0.16f, w * 0.94f, h * 0.86f),
@@ -51,6 +52,24 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
             using SKPath sky = Oval(x + w * 0.4f * side, y - h * 0.42f, w * 0.36f, h * 0.16f);
             sheet.Fill(sky, Tone.Mix(glow, SKColor.Parse("#bcd4ff"), 0.6f).Alpha(0.34f));
         });
+    }
+
+    /// <summary>Fine bright fibres, which run from the pupil to the lower edge like the rays of a gem.</summary>
+    void Fibres(float x, float middle, float w, float h)
+    {
+        const int Count = 9;
+        for (int i = 0; i < Count; i++)
+        {
+            (float down, float across) = MathF.SinCos(MathF.PI * (i + 0.5f) / Count);
+            float far = i % 2 == 0 ? 0.92f : 0.74f;
+            sheet.Trim(
+                $"{x + across * w * 0.42f},{middle + down * h * 0.44f} {x + across * w * far},{middle + down * h * far}",
+                Tone.Mix(glow, SKColors.White, 0.35f).Alpha(0.5f),
+                1.7f,
+                0.1f,
+                0.3f
+            );
+        }
     }
 
     /// <summary>The lamp and its reflections. They lie above the lid's shadow.</summary>
@@ -72,10 +91,10 @@ sealed class Iris(Sheet sheet, SKColor color, bool isSlit, int side)
             return;
         }
         sheet.Glow(left, up, w * 0.45f, h * 0.35f, SKColors.White.Alpha(0.35f));
-        using SKPath big = sheet.Placed(left, up, 1, 1, -14 * side).Oval(0, 0, w * 0.27f, h * 0.19f);
+        using SKPath big = sheet.Placed(left, up, 1, 1, -14 * side).Oval(0, 0, w * 0.32f, h * 0.22f);
         sheet.Fill(big, SKColors.White);
         if (lights > 1)
-            sheet.Fill(Oval(right, down, w * 0.15f, h * 0.11f), SKColors.White.Alpha(0.95f));
+            sheet.Fill(Oval(right, down, w * 0.17f, h * 0.125f), SKColors.White.Alpha(0.95f));
         if (lights > 2)
             sheet.Fill(Oval(left - w * 0.1f * side, up + h * 0.42f, w * 0.09f, h * 0.07f), SKColors.White.Alpha(0.85f));
         // Light from the other side runs along the lower edge.

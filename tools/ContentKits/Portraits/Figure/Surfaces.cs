@@ -9,13 +9,14 @@ static class Surfaces
     static readonly SKColor sun = SKColor.Parse("#fff0d2"),
         moon = SKColor.Parse("#7d78ff"),
         rose = SKColor.Parse("#ecaac0"),
-        amber = SKColor.Parse("#f5d0a6");
+        amber = SKColor.Parse("#f5d0a6"),
+        lagoon = SKColor.Parse("#a2c6e0");
 
     /// <summary>White and gold, which would get grey and brown in the shade of other cloth.</summary>
     static readonly OwnShade[] clean =
     [
         new(SKColor.Parse("#ece9f8"), [1.2f, 2.4f, 2.4f, -4.4f]) { CoversInk = true },
-        new(SKColor.Parse("#f6d6a4"), [5, 5, -5, -5.6f]),
+        new(SKColor.Parse("#f4d9ae"), [5, 5, -5, -4.7f]),
     ];
 
     static readonly string[] rimmed = ["wings", "tail", "cape", "hat", "hair", "top", "skirt", "arm", "mantle", "weapon", "ears"];
@@ -23,7 +24,8 @@ static class Surfaces
     static readonly Surface cloth =
             Surface.Other with
             {
-                Shade = SKColor.Parse("#9a86d4"),
+                Shade = SKColor.Parse("#b09edc"),
+                Depth = 0.4f,
                 Density = 1,
                 Sun = SunOn,
                 IsBody = true,
@@ -36,7 +38,7 @@ static class Surfaces
     public static void Light(Draft draft)
     {
         Surface arm = Sleeves.BareFrom(draft) < 1 ? bareArm : sleeve;
-        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base), OwnShades = [], Depth = 0.45f };
+        Surface hair = cloth with { Shade = ShadeOn(draft.Hair.Tone.Base), OwnShades = [], Depth = 0.35f, Density = 0.85f };
         Lighting.Apply(
             draft.Figure,
             // A lock that stands up is too thin for a shadow on the ears behind it, where it would look like a stripe of their fur.
@@ -72,12 +74,13 @@ static class Surfaces
         return Tone.Mix(Tone.Mix(sun, moon, night), hue, full * 0.65f);
     }
 
-    /// <summary>The shade on hair: in a violet one, blonde would get grey, and pink brown.</summary>
+    /// <summary>The shade on hair: in a violet one, blonde would get grey, pink brown, and teal violet.</summary>
     static SKColor ShadeOn(SKColor hair)
     {
         float red = Math.Clamp((hair.Red - Math.Max(hair.Green, hair.Blue)) / 60f, 0, 1),
-            yellow = Math.Clamp((hair.Green - hair.Blue) / 50f, 0, 1);
-        return Tone.Mix(Tone.Mix(cloth.Shade, rose, red), amber, yellow);
+            yellow = Math.Clamp((hair.Green - hair.Blue) / 50f, 0, 1),
+            teal = Math.Clamp((hair.Green - hair.Red) / 60f, 0, 1);
+        return Tone.Mix(Tone.Mix(Tone.Mix(cloth.Shade, rose, red), amber, yellow), lagoon, teal);
     }
 
     static Surface? Of(string layer, Surface arm, Surface hair) =>

@@ -119,9 +119,9 @@ static class BackHair
         {
             HairBrush hair = HairBrush.Behind(d.Who.Hair, bottom);
             Nape(s, hair, 240, 96);
-            // Thin locks leave the mass, so that its outline isn't that of a cloak.
-            foreach ((float u, float up) in ((float, float)[])[(-1.16f, 60), (1.2f, 110), (1.1f, 20), (-1.08f, 170)])
-                hair.Lock(s, Fall(u, bottom - up, widths, wave + 9, u * 0.12f), lockWidth * 0.36f, 0.4f, 0.4f, 0, u < 0 ? -0.3f : 0.3f);
+            // Some locks leave the mass, so that its outline isn't that of a cloak. They end above the others: a single long one looks like a scratch.
+            foreach ((float u, float up) in ((float, float)[])[(-1.08f, 110), (1.1f, 150), (1.04f, 70), (-1.03f, 210)])
+                hair.Lock(s, Fall(u, bottom - up, widths, wave + 5, u * 0.07f), lockWidth * 0.55f, 0.4f, 0.65f, 0, u < 0 ? -0.3f : 0.3f);
             // The outer masses are drawn last, because they form the outline. Wide and narrow ones take turns.
             foreach ((int i, float u) in ((float[])[0, -0.3f, 0.34f, -0.6f, 0.56f, -0.78f, 0.84f, -1, 1]).Index())
             {
@@ -459,9 +459,10 @@ static class BackHair
             Nape(s, hair, 236, 92);
             s.Both(half =>
             {
-                hair.Lock(half, "20,100 34,200 28,262", 22, 0.6f, 0.6f, 0.85f);
-                hair.Lock(half, "50,80 70,190 58,266", 24, 0.6f, 0.6f, 0.8f);
-                hair.Lock(half, "70,60 106,150 98,230 78,270", 24, 0.6f, 0.5f, 0.45f);
+                // The ends turn inwards and lie on the shoulders.
+                hair.Lock(half, "20,100 34,200 24,276", 24, 0.6f, 0.6f, 0.85f);
+                hair.Lock(half, "50,80 70,190 56,284", 25, 0.6f, 0.6f, 0.8f);
+                hair.Lock(half, "70,60 107,150 102,234 76,290", 25, 0.6f, 0.55f, 0.45f);
             });
         });
 }

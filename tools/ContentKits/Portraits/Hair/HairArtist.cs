@@ -95,7 +95,9 @@ static class HairArtist
                 // Beside the far cheek one more lock covers the dark hair of the nape. On the near side the ear is there.
                 if (d.Stance.Look * side > 0)
                     hair.Lock(s, Curve.OnSide("80,70 85,130 85,176 93,208", side), 9, 0.9f, 0.4f, 0, 0.3f * side);
-                Flicks(s, d, hair, side);
+                // In front of longer hair, they would look like thorns.
+                if (BackHair.Of(d).Short is not null)
+                    Flicks(s, d, hair, side);
                 hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f);
             },
             at => d.Stance.Blown(d.Stance.Head(at))
@@ -167,7 +169,7 @@ static class HairArtist
         static string Text(SKPoint p) => $"{p.X},{p.Y}";
     }
 
-    /// <summary>The outlines of the fringe's groups, for their shadow on the face.</summary>
+    /// <summary>The outlines of the fringe's groups.</summary>
     public static IEnumerable<SKPath> Outlines(Draft d)
     {
         var sheet = Sheet.ForShapes(d.Stance.Head);

@@ -96,11 +96,7 @@ sealed class HairBrush
         var dice = new Random(locks.Aggregate(7, (sum, l) => l.Line.Aggregate(sum, (all, letter) => all * 31 + letter)));
         // Thin ends grow out of the hair below, without a shadow.
         if (widest > 6)
-        {
             sheet.Drop(whole, Tone.Deep.Alpha(0.62f), Math.Clamp(widest * 0.34f, 1.5f, 7));
-            if (place is HairPlace.Tail or HairPlace.Beside && widest > 9 && locks.All(l => l.Tip == 0))
-                Stray(sheet, blades[dice.Next(blades.Length)], dice);
-        }
         sheet.Fill(whole, Colour());
         foreach ((int i, Strand l) in locks.Index())
         {
@@ -283,24 +279,6 @@ sealed class HairBrush
         }
         // In a lock that hangs down, the left edge has the smaller x. Edges of locks that rise are swapped to match.
         return left[Blade.Steps / 3].X <= right[Blade.Steps / 3].X ? new(left, right) : new(right, left);
-    }
-
-    /// <summary>A single hair that leaves the lock before its tip.</summary>
-    void Stray(Sheet sheet, Blade blade, Random dice)
-    {
-        float edge = dice.Next(2),
-            far = 0.6f + 0.8f * dice.NextSingle();
-        SKPoint Out(float along, float by)
-        {
-            SKPoint at = blade.At(edge, along),
-                away = at - blade.At(1 - edge, along - 0.1f);
-            return at + Curve.Scaled(away, by / MathF.Max(away.Length, 1));
-        }
-        using SKPath hair = Curve.Path(
-            [new(blade.At(edge, 0.6f), false), new(Out(0.8f, 2 * far), false), new(Out(0.97f, 7 * far), false)],
-            closed: false
-        );
-        sheet.Stroke(hair, Tone.Mix(Tone.Shade, Tone.Line, 0.45f), 2, 0.9f, 0.05f);
     }
 
     /// <summary>Draws the outline, from nothing at the root to its full width at the tip.</summary>

@@ -95,7 +95,8 @@ sealed class Halo
             core = Band(0.7f, 0.4f);
         float bright = strength * (1 - 0.5f * Math.Clamp(((from + to) / 2 + 30) / Reach, 0, 1));
         sheet.Haze(light, hair.Glint(0.4f * bright), 6);
-        sheet.Haze(light, hair.Glint(0.6f * bright), 1.1f);
-        sheet.Haze(core, Tone.Mix(hair.Tone.Light, SKColors.White, 0.5f).Alpha(0.4f * bright), 1.1f);
+        sheet.Haze(light, hair.Glint(0.8f * bright), 1.1f);
+        SKColor shine = hair.Glint(0.62f * bright);
+        sheet.Haze(core, Tone.Mix(shine, SKColors.White.WithAlpha(shine.Alpha), 0.6f), 1.1f);
     }
 }
