@@ -30,7 +30,7 @@ static class Belts
                     break;
                 case "double":
                     s.Band(Waist, leather, 13, 2);
-                    s.Band("-64,538 -24,528 30,541 71,563", leather, 13, 2);
+                    s.Band("-61,536 -24,528 30,540 67,560", leather, 13, 2);
                     Buckle(s.Placed(-4, 531), d.Metal);
                     break;
                 case "thin":
@@ -159,7 +159,7 @@ static class Belts
 
     static void Cord(Sheet s, Draft d)
     {
-        s.Band("-58,508 0,518 58,508", d.Metal, 7, 1.7f);
+        s.Band("-61,506 0,518 61,506", d.Metal, 7, 1.7f);
         s.Trim("12,516 20,600 14,690", d.Metal.Line, 7, 0.9f, 0.9f);
         s.Trim("12,516 20,600 14,690", d.Metal.Base, 3.8f, 0.9f, 0.9f);
         s.Trim("16,516 32,580 30,640", d.Metal.Line, 7, 0.9f, 0.9f);

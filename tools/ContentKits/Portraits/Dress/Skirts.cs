@@ -146,7 +146,7 @@ static class Skirts
     {
         Tone tone = Dye.Cloth(color);
         using SKPath trousers = s.Mirrored(
-            "0,504! 54,500! 71,575 78,640 77,740 69,860 60,950 57,1010 59,1060! 22,1060! 20,940 9,780 1,690! 0,684!"
+            "0,504! 54,500! 68,575 75,640 75,740 68,860 60,950 57,1010 59,1060! 22,1060! 20,940 9,780 1,690! 0,684!"
         );
         s.Piece(trousers, tone, 2.3f, 10);
         s.Band("-55,507 -28,514 0,516 28,514 55,507", tone, 14, 1.8f);
@@ -154,14 +154,14 @@ static class Skirts
         s.Both(half =>
         {
             // Ironed creases run down the front.
-            using SKPath side = half.Closed("42,580 43,700 42,840 40,1060! 64,1060! 74,840 84,640!");
+            using SKPath side = half.Closed("42,580 43,700 42,840 40,1060! 58,1060! 68,840 76,640!");
             half.Haze(side, tone.Shade.Alpha(0.35f), 4);
             half.Stroke("43,570 45,700 43,840 40,1060", tone.Deep.Alpha(0.45f), 2, 0.1f, 0.6f);
             Creases.Pull(half, tone, "5,700 14,740 16,800", 7);
             Creases.Pull(half, tone, "62,892 52,882 34,886", 8);
             Creases.Pull(half, tone, "24,930 38,910 56,903", 7);
             half.Trim("38,640 38,760 36,870", tone.Light.Alpha(0.35f), 5, 0.1f, 0.1f);
-            half.Stroke("62,552 66,590 86,612", tone.Line, 1.8f, 0.8f, 0.8f);
+            half.Stroke("56,552 59,586 73,606", tone.Line, 1.8f, 0.8f, 0.8f);
         });
     }
 

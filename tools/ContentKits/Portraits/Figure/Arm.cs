@@ -65,7 +65,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "guard" => (126, 470, 74, 398, "none", 0),
             "present" => (118, 480, 172, 406, "offer", 212),
             "show" => (112, 480, 166, 418, "pinch", 188),
-            "letter" => (126, 470, 76, 412, "pinch", 164),
+            "letter" => (126, 478, 80, 432, "pinch", 164),
             "carry" => (110, 482, 168, 410, "none", 0),
             _ => throw new InvalidDataException($"No arm is held '{pose}'."),
         };
