@@ -63,7 +63,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "shoulder" => (122, 478, 104, 372, "none", 0),
             "mic" => (122, 452, 70, 314, "none", 0),
             "guard" => (126, 470, 74, 398, "none", 0),
-            "present" => (118, 480, 172, 406, "offer", 212),
+            "present" => (122, 474, 154, 390, "offer", 204),
             "show" => (112, 480, 166, 418, "pinch", 188),
             "letter" => (126, 478, 80, 432, "pinch", 164),
             "carry" => (110, 482, 168, 410, "none", 0),

@@ -34,7 +34,7 @@ static class Poses
         ["hip"] = new(new(1, 1.05f, 30, 0.12f, -8, Rise: 0.3f, Knee: 30), "hip", "out", onHip),
         ["proud"] = new(new(0.4f, 0.5f, 24, 0.1f, -8, Rise: 0.5f, Depth: -0.1f), "hip", "hip", hanging),
         ["wave"] = new(new(1, 0.9f, -23, 0.12f, 8, Knee: -16, Depth: 0.08f), "wave", "hip", hanging) { Waves = true },
-        ["peace"] = new(new(1, 0.9f, -30, 0.13f, 8, Knee: -16, Depth: 0.1f), "peace", "hip", hanging) { Layer = "_over" },
+        ["peace"] = new(new(0.8f, 0.9f, -26, 0.12f, 8, Knee: -16, Depth: 0.1f), "peace", "hip", hanging) { Layer = "_over" },
         ["point"] = new(new(1.1f, 0.7f, -26, 0.11f, -8, Rise: 0.4f, Knee: 30), "point", "hip", hanging) { Layer = "_over" },
         ["brim"] = new(new(1.1f, 1.05f, -26, 0.13f, -8, Rise: 0.3f, Knee: 30, Depth: -0.08f), "brim", "out", hanging) { Layer = "_over" },
         ["cheek"] = new(dreamy with { Hip = 26 }, "cheek", "behind", onChest) { Layer = "_over" },

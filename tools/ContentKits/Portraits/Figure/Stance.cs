@@ -68,7 +68,7 @@ sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTi
             far = MathF.Pow(low, 1.5f);
         return Body(
             new SKPoint(
-                at.X + way * (13 * far + 5 * MathF.Sin(at.Y * 0.021f + at.X * 0.012f) * MathF.Min(low, 1)),
+                at.X + way * (7 * far + 5 * MathF.Sin(at.Y * 0.021f + at.X * 0.012f) * MathF.Min(low, 1)),
                 at.Y - way * at.X * 0.13f * MathF.Min(far, 1.4f)
             ),
             between: 160
@@ -100,8 +100,8 @@ sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTi
         float r = at.X / (75 * Build.Width(p.Y)),
             front = 9 + 13 * Curve.Ease((p.Y - 270) / 100) - 7 * Curve.Ease((p.Y - 400) / 90),
             middle = Math.Clamp(Turn, -1.4f, 1.4f) * front * MathF.Max(0, 1 - r * r) * (1 - Curve.Ease((p.Y - 600) / 180)),
-            // Both legs stay equally thick.
-            trunk = Curve.Ease((p.Y - 262) / 40) * (1 - Curve.Ease((p.Y - 600) / 140)),
+            // Hips and legs stay equally wide on both sides.
+            trunk = Curve.Ease((p.Y - 262) / 40) * (1 - Curve.Ease((p.Y - 470) / 180)),
             side = Turn * 0.11f * MathF.Min(MathF.Abs(at.X), 90) * trunk;
         return new SKPoint(at.X + (middle - side), at.Y);
     }
