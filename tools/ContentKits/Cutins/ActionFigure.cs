@@ -35,7 +35,7 @@ sealed class ActionFigure
             3 => -9,
             _ => 1,
         };
-        Stance = new Stance(Turn * way, 1.25f * way, -20 * way, 0.05f * way, tilt, Knee: 80, Depth: performer.Depth)
+        Stance = new Stance(Turn * way, 1.25f * way, -30 * way, 0.08f, tilt, Knee: 60, Depth: performer.Depth)
         {
             Build = Build.Of(performer.Who.Build),
         };
@@ -94,7 +94,7 @@ sealed class ActionFigure
         }
         Weapons.Draw(s, d, d.Who.Weapon);
         if (Weapons.HoldOf(d.Who.Weapon).Grip)
-            Hands.Grip(s.Placed(0, 0, -arm.Limb * ArmArtist.HandSize, arm.Limb * ArmArtist.HandSize), Sleeves.Hand(d));
+            Hands.Grip(s.Placed(0, 0, -arm.HandSize / arm.Near, arm.HandSize / arm.Near), Sleeves.Hand(d));
     }
 
     void DrawFaces(Draft d)

@@ -10,11 +10,11 @@ static class Beasts
         d.Figure.Draw(new("ears", "head", name) { Flows = [name] }, s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s));
     }
 
-    /// <summary>Draws a tail, which follows the hips to the side. It has a name of its own, because hair can have a "tail" too.</summary>
+    /// <summary>Draws a tail, which follows the hips. It has a name of its own, because hair can have a "tail" too.</summary>
     static void Tail(Draft d, string joints, Action<Sheet> draw)
     {
         const string Name = "beast_tail";
-        var aside = new SKPoint(d.Stance.Body(new SKPoint(0, 630)).X, 0);
+        SKPoint aside = d.Stance.Body(new SKPoint(0, 630)) - new SKPoint(0, 630);
         d.Figure.AddFlow(Name, "hips", [.. Curve.Read(joints).Select(knot => knot.At + aside)]);
         d.Figure.Draw(new("tail", "hips", Name) { Flows = [Name] }, draw, at => at + aside);
     }

@@ -7,7 +7,8 @@ static class Luggage
     public static void NewsBag(Draft d) => d.OnBody(new("belt", "hips", "news_bag") { Flows = ["spine"] }, s =>
         {
             Tone canvas = Dye.Cloth("#b98a56");
-            s.Band("58,304 20,380 -26,470 -70,560", canvas, 17, 2.1f);
+            // The strap lies over the edge of the shoulder.
+            s.Part("50,295! 69,301! 30,383 -17,473 -62,564! -78,556! -35,466 11,376", canvas, 2.1f, 4);
             foreach ((float x, float turn) in ((float, float)[])[(-106, -14), (-86, -4), (-66, 8)])
                 s.Placed(x, 584, 1, 1, turn).Part("-11,10! -11,-52! 11,-52! 11,10!", Materials.Paper, 2, 4);
             s.Part("-132,566! -42,566! -46,664 -60,674 -116,674 -128,664!", canvas, 2.4f, 9);

@@ -30,11 +30,11 @@ static class Belts
                     break;
                 case "double":
                     s.Band(Waist, leather, 13, 2);
-                    s.Band("-68,540 -24,528 30,542 76,567", leather, 13, 2);
+                    s.Band("-61,536 -24,528 30,540 67,560", leather, 13, 2);
                     Buckle(s.Placed(-4, 531), d.Metal);
                     break;
                 case "thin":
-                    s.Band("-62,508 0,516 62,508", leather, 9, 1.8f);
+                    s.Band("-56,506 -28,513 0,515 28,513 56,506", leather, 9, 1.8f);
                     Buckle(s.Placed(0, 516, 0.7f, 0.7f), d.Metal);
                     break;
                 case "star":
@@ -139,7 +139,7 @@ static class Belts
         using SKPath flap = s.Closed("33,536! 71,527! 72,548 54,558 35,554");
         s.Piece(flap, leather, 2, 4);
         Ornaments.Button(s.Placed(54, 552), d.Metal, 4.5f);
-        Sheet tool = s.Placed(-46, 548, 1, 1, 8);
+        Sheet tool = s.Placed(-24, 552, 1, 1, 8);
         using SKPath driver = tool.Closed("-5,-20! 5,-20! 6,0! 2,4! 2,34! -2,34! -2,4! -6,0!");
         tool.Piece(driver, d.Accent, 1.8f, 3);
         Buckle(s.Placed(-4, 537), d.Metal);
@@ -159,7 +159,7 @@ static class Belts
 
     static void Cord(Sheet s, Draft d)
     {
-        s.Band("-58,508 0,518 58,508", d.Metal, 7, 1.7f);
+        s.Band("-61,506 0,518 61,506", d.Metal, 7, 1.7f);
         s.Trim("12,516 20,600 14,690", d.Metal.Line, 7, 0.9f, 0.9f);
         s.Trim("12,516 20,600 14,690", d.Metal.Base, 3.8f, 0.9f, 0.9f);
         s.Trim("16,516 32,580 30,640", d.Metal.Line, 7, 0.9f, 0.9f);

@@ -75,7 +75,7 @@ static class Skirts
 
     static void Shorts(Sheet s, Draft d)
     {
-        using SKPath shorts = s.Mirrored("0,502! 54,502 76,570 90,640 96,700! 52,716 12,704! 5,672! 0,668!");
+        using SKPath shorts = s.Mirrored("0,512! 28,510 54,502! 76,570 88,640 92,700! 52,716 12,704! 5,672! 0,668!");
         s.Piece(shorts, d.Accent, 2.3f, 8);
         s.Stroke("0,506 1,590 0,668", d.Accent.Line, 2, 0.8f, 0.6f);
         s.Both(half =>
@@ -84,7 +84,7 @@ static class Skirts
             Creases.Pull(half, d.Accent, "40,700 44,676 58,650", 6);
             Creases.Pull(half, d.Accent, "30,510 34,540 36,580", 6);
             half.Stroke("60,560 66,590 84,606", d.Accent.Line, 1.8f, 0.8f, 0.8f);
-            half.Band("11,698 52,710 95,693", d.Second, 9, 1.7f);
+            half.Band("11,698 52,710 91,693", d.Second, 9, 1.7f);
         });
     }
 
@@ -133,10 +133,10 @@ static class Skirts
         Tone leather = Materials.DarkLeather;
         s.Both(half =>
         {
-            using SKPath boot = half.Closed("2,838! 44,856 90,832! 84,900 76,1060! 8,1060! 6,930");
+            using SKPath boot = half.Closed("7,838! 42,856 79,832! 74,900 66,1060! 14,1060! 12,930");
             half.Piece(boot, leather, 2.4f, 9);
-            half.Band("7,846 44,864 83,840", d.Metal, 7, 1.7f);
-            using SKPath cuff = half.Closed("3,838! 44,856 87,830! 88,872 46,898 3,876!");
+            half.Band("10,846 42,864 75,840", d.Metal, 7, 1.7f);
+            using SKPath cuff = half.Closed("5,838! 42,856 79,830! 80,870 43,895 6,874!");
             half.Piece(cuff, Dye.Leather("#8a5440"), 2.3f, 7);
             half.Trim("66,910 58,960 56,1040", leather.Light.Alpha(0.6f), 6, 0.1f, 0.1f);
         });
@@ -146,7 +146,7 @@ static class Skirts
     {
         Tone tone = Dye.Cloth(color);
         using SKPath trousers = s.Mirrored(
-            "0,504! 54,500! 77,575 88,640 85,740 75,860 65,950 60,1060! 21,1060! 16,940 6,780 1,690! 0,684!"
+            "0,504! 54,500! 68,575 75,640 75,740 68,860 60,950 57,1010 59,1060! 22,1060! 20,940 9,780 1,690! 0,684!"
         );
         s.Piece(trousers, tone, 2.3f, 10);
         s.Band("-55,507 -28,514 0,516 28,514 55,507", tone, 14, 1.8f);
@@ -154,14 +154,14 @@ static class Skirts
         s.Both(half =>
         {
             // Ironed creases run down the front.
-            using SKPath side = half.Closed("44,580 45,700 43,840 40,1060! 74,1060! 84,840 92,640!");
+            using SKPath side = half.Closed("42,580 43,700 42,840 40,1060! 58,1060! 68,840 76,640!");
             half.Haze(side, tone.Shade.Alpha(0.35f), 4);
             half.Stroke("43,570 45,700 43,840 40,1060", tone.Deep.Alpha(0.45f), 2, 0.1f, 0.6f);
             Creases.Pull(half, tone, "5,700 14,740 16,800", 7);
-            Creases.Pull(half, tone, "73,892 58,882 34,886", 8);
-            Creases.Pull(half, tone, "14,930 32,908 58,902", 7);
+            Creases.Pull(half, tone, "62,892 52,882 34,886", 8);
+            Creases.Pull(half, tone, "24,930 38,910 56,903", 7);
             half.Trim("38,640 38,760 36,870", tone.Light.Alpha(0.35f), 5, 0.1f, 0.1f);
-            half.Stroke("62,552 66,590 86,612", tone.Line, 1.8f, 0.8f, 0.8f);
+            half.Stroke("56,552 59,586 73,606", tone.Line, 1.8f, 0.8f, 0.8f);
         });
     }
 

@@ -140,7 +140,7 @@ static partial class Tops
 
     static void OpenCoat(Sheet s, Draft d)
     {
-        s.MirroredPart("0,316! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 64,440 62,500 66,540! 0,544!", d.Second, 2.2f, 8);
+        s.MirroredPart("0,316! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 64,440 57,500 56,516! 0,520!", d.Second, 2.2f, 8);
         s.Both(half =>
         {
             Creases.Pull(half, d.Second, "10,338 20,374 22,424", 6);
@@ -150,16 +150,10 @@ static partial class Tops
         s.Fold("0,320 1,352 0,380", d.Second.Line, 1.8f, 0.8f, 0.1f);
         s.Both(half =>
         {
-            half.Part(
-                "22,286! 48,294 71,302 85,318 78,366 80,410 74,460 74,540 84,600! 50,606! 48,520 40,440 34,370 18,316!",
-                d.Main,
-                2.4f,
-                9
-            );
-            half.Band("20,314 35,370 41,440 49,520 51,604", d.Accent, 5, 1.4f);
+            half.Part("22,286! 48,294 71,302 85,318 78,366 80,410 74,460 66,516! 47,520! 40,440 34,370 18,316!", d.Main, 2.4f, 9);
+            half.Band("20,314 35,370 41,440 47,520", d.Accent, 5, 1.4f);
             Creases.Pull(half, d.Main, "76,346 64,362 52,396", 8);
             Creases.Pull(half, d.Main, "80,384 70,420 64,470", 7);
-            Creases.Pull(half, d.Main, "72,480 66,520 66,580", 6);
         });
     }
 
@@ -167,7 +161,7 @@ static partial class Tops
     {
         s.MirroredPart(HighBodice, d.Second);
         string shoulder = Sleeves.OfShirt(d) ? "30,297 43,300! 42,330 46,352 58,376" : "30,298 60,303 68,312 62,362";
-        s.MirroredPart($"0,372! 12,352 24,322 {shoulder} 68,398 62,440 60,500 64,540! 34,548 16,556! 0,536!", d.Main, 2.3f, 7);
+        s.MirroredPart($"0,372! 12,352 24,322 {shoulder} 68,398 62,440 56,500 56,516! 0,522!", d.Main, 2.3f, 7);
         s.Stroke("0,374 0,450 0,536", d.Main.Line, 2, 0.8f, 0.8f);
         foreach (float y in (float[])[396, 428, 460, 492])
             s.Both(half => Ornaments.Button(half.Placed(9, y), d.Metal));
@@ -238,17 +232,16 @@ static partial class Tops
         s.Both(half =>
         {
             half.Part(
-                "24,288! 48,294 71,302 85,318 78,366 78,402 68,440 62,500 80,560 90,620! 56,640! 42,560 36,500 40,440 34,380 16,330!",
+                "24,288! 48,294 71,302 85,318 78,366 78,402 68,440 60,500 58,516! 38,516! 36,500 40,440 34,380 16,330!",
                 d.Main,
                 2.4f,
                 9
             );
             half.Part("22,286! 44,296 62,322 56,372 44,420! 40,398! 28,366 16,328!", d.Accent, 2, 4);
-            half.Band("41,420 37,500 43,560 57,638", d.Metal, 4.5f, 1.4f);
+            half.Band("41,420 37,500 38,514", d.Metal, 4.5f, 1.4f);
             foreach (float y in (float[])[440, 472, 504])
                 Ornaments.Button(half.Placed(52, y), d.Metal, 4.8f);
             Creases.Pull(half, d.Main, "77,356 70,380 66,414", 6);
-            Creases.Pull(half, d.Main, "64,506 70,550 70,606", 7);
         });
     }
 

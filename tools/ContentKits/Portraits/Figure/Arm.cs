@@ -33,7 +33,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "down" => (102, 482, 124, 612, "relaxed", -14),
             "out" => (112, 474, 148, 596, "relaxed", -34),
             "clenched" => (108, 484, 124, 602, "fist", -4),
-            "hip" => (148, 462, 86, 534, "hip", 48),
+            "hip" => (150, 458, 92, 520, "hip", 58),
             "chest" => (118, 482, 34, 424, "flat", 112),
             "wave" => (128, 462, 152, 334, "open", 186),
             "peace" => (146, 450, 112, 334, "peace", 178),
@@ -49,7 +49,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "fist" => (130, 470, 62, 404, "fist", 138),
             "clasped" => (112, 482, 24, 438, "clasped", 112),
             "covered" => (112, 482, 30, 445, "covered", 114),
-            "cheek" => (122, 446, 66, 284, "cheek", 160),
+            "cheek" => (122, 446, 65, 276, "cheek", 168),
             "book" => (122, 478, 48, 436, "flat", 112),
             "under_wide" => (128, 472, 80, 486, "hold", 82),
             "under_narrow" => (124, 474, 62, 490, "hold", 86),
@@ -59,14 +59,14 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "strap" => (114, 476, 46, 390, "clutch", 116),
             "nape" => (160, 226, 50, 196, "none", 0),
             "aloft" => (166, 262, 170, 150, "pinch", 180),
-            "staff" => (116, 482, 140, 402, "none", 0),
+            "staff" => (116, 482, 144, 394, "none", 0),
             "shoulder" => (122, 478, 104, 372, "none", 0),
             "mic" => (122, 452, 70, 314, "none", 0),
             "guard" => (126, 470, 74, 398, "none", 0),
-            "present" => (116, 484, 154, 420, "offer", 212),
-            "show" => (106, 488, 152, 452, "pinch", 188),
-            "letter" => (126, 470, 76, 412, "pinch", 164),
-            "carry" => (106, 488, 152, 446, "none", 0),
+            "present" => (122, 474, 154, 390, "offer", 204),
+            "show" => (112, 480, 166, 418, "pinch", 188),
+            "letter" => (126, 478, 80, 432, "pinch", 164),
+            "carry" => (110, 482, 168, 410, "none", 0),
             _ => throw new InvalidDataException($"No arm is held '{pose}'."),
         };
         // A raised hand reaches a head of any size.
@@ -82,6 +82,9 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
 
     /// <summary>The scale of what is drawn at a place, from the shoulder's 1 to the hand's.</summary>
     public float SizeAt(float place) => Limb * (1 + (Near - 1) * Math.Clamp(place / 2, 0, 1));
+
+    /// <summary>The scale of the hand, which is a little too large, because its gestures matter. A strong arm grows more than its hand.</summary>
+    public float HandSize => ArmArtist.HandSize * MathF.Sqrt(Limb) * Near;
 
     public string Bone => Side < 0 ? "arm_r" : "arm_l";
 

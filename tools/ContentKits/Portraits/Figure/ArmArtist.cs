@@ -3,14 +3,17 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the arms: the free one in the character's pose, and the other both at rest and with the weapon.</summary>
 static class ArmArtist
 {
-    /// <summary>The scale at which hands are drawn on an arm. They are a little too large, because their gestures matter.</summary>
+    /// <summary>The scale of a hand on an arm of normal thickness.</summary>
     public const float HandSize = 1.45f;
 
     /// <summary>The size of claws and gauntlets compared with the hand, so that those on both hands don't touch.</summary>
     const float WornWeaponSize = 0.9f;
 
-    /// <summary>The distance from the wrist to the middle of what the hand closes around.</summary>
-    public const float WristToGrip = 17 * HandSize;
+    /// <summary>The distance from the wrist to the middle of what the hand closes around, on a hand that isn't scaled.</summary>
+    const float ToGrip = 17;
+
+    /// <summary>The same distance on an arm of normal thickness.</summary>
+    public const float WristToGrip = ToGrip * HandSize;
 
     public static void Draw(Draft d)
     {
@@ -138,7 +141,7 @@ static class ArmArtist
         if (hold.InBoth)
             return Curve.Between(arm.Wrist, Arm.Of(d, 1, hold.Pose!).Wrist, 0.5f) - new SKPoint(0, 12);
         if (arm.Hand == "pinch")
-            return arm.Wrist + SKMatrix.CreateRotationDegrees(arm.Degrees).MapVector(0, WristToGrip * arm.Limb);
+            return arm.Wrist + SKMatrix.CreateRotationDegrees(arm.Degrees).MapVector(0, ToGrip * arm.HandSize);
         return arm.At(2 + WristToGrip / MathF.Max(arm.Length(1, 2), 1));
     }
 
@@ -148,9 +151,10 @@ static class ArmArtist
         bool isPalm =
             (arm.Hand is "open" or "offer" or "fist" or "paw" or "pinch" or "point" or "peace")
             && MathF.Cos(float.DegreesToRadians(arm.Degrees)) < 0.3f;
-        float size = arm.SizeAt(2) * HandSize;
+        float size = arm.HandSize,
+            wider = size / arm.SizeAt(2);
         if (arm.Hand is "none" or "hidden")
-            return arm.Along(s, 2, HandSize, HandSize);
+            return arm.Along(s, 2, wider, wider);
         return s.Placed(arm.Wrist.X, arm.Wrist.Y, (isPalm ? 1 : -1) * arm.Side * size, size, arm.Degrees);
     }
 
@@ -174,8 +178,7 @@ static class ArmArtist
         return grip is { } rod ? Solid.JoinOwned(seen, Hands.Shape(GripSheet(sheet, arm, rod.At, rod.Degrees), "grip")) : seen;
     }
 
-    static Sheet GripSheet(Sheet s, Arm arm, SKPoint at, float degrees) =>
-        s.Placed(at.X, at.Y, -arm.Limb * HandSize, arm.Limb * HandSize, degrees);
+    static Sheet GripSheet(Sheet s, Arm arm, SKPoint at, float degrees) => s.Placed(at.X, at.Y, -arm.HandSize, arm.HandSize, degrees);
 
     /// <summary>Draws one arm with its sleeve and its hand.</summary>
     public static void Paint(Sheet s, Draft d, Arm arm)

@@ -6,7 +6,7 @@ static class BodyArtist
     /// <summary>The inner and the outer edge of the right leg. It is narrowest at the knee.</summary>
     static readonly (float Y, float Inner, float Outer)[] leg =
     [
-        (640, 2, 83),
+        (670, 2, 82),
         (740, 7, 80),
         (860, 13.5f, 71.5f),
         (950, 19, 62.5f),
@@ -14,40 +14,57 @@ static class BodyArtist
         (1060, 23, 59),
     ];
 
-    const string TrunkHalf =
-        "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 76,340 66,366 66,398 57,440 48,500 66,560 80,606 82,640! 30,664 0,668!";
+    const string TrunkHalf = "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 76,340 66,366 66,398 57,440 48,500 54,540! 0,560!";
 
     /// <summary>What is worn on the legs.</summary>
-    static readonly Words<Action<Sheet, Draft>> legwear = new("legwear")
+    /// <param name="From">The height from which it covers both legs.</param>
+    sealed record Legwear(Action<Sheet, Draft> Draw, float From = 1100);
+
+    static readonly Words<Legwear> legwear = new("legwear")
     {
-        ["bare"] = (_, _) => { },
-        ["trousers"] = (_, _) => { },
-        ["thigh_socks"] = (s, d) => s.Both(half => Sock(half, d, d.Second, d.Main, 856)),
-        ["knee_socks"] = (s, d) => s.Both(half => Sock(half, d, d.Main, d.Accent, 880)),
-        ["one_stocking"] = (s, d) => Sock(s, d, d.Main, d.Accent, 800),
-        ["tights"] = (s, d) => s.Both(half => Tights(half, d)),
-        ["striped_socks"] = (s, d) => s.Both(half => Striped(half, d)),
-        ["wrapped_boots"] = (s, d) => s.Both(half => Wrapped(half, d)),
-        ["high_boots"] = (s, d) => s.Both(half => Sock(half, d, Materials.DarkLeather, d.Metal, 900, 8)),
-        ["greaves"] = (s, d) => s.Both(half => Sock(half, d, d.Main, d.Metal, 880, 5)),
+        ["bare"] = new((_, _) => { }),
+        ["trousers"] = new((_, _) => { }),
+        ["thigh_socks"] = new((s, d) => s.Both(half => Sock(half, d, d.Second, d.Main, 856)), 856),
+        ["knee_socks"] = new((s, d) => s.Both(half => Sock(half, d, d.Main, d.Accent, 880)), 880),
+        ["one_stocking"] = new((s, d) => Sock(s, d, d.Main, d.Accent, 800)),
+        ["tights"] = new((s, d) => s.Both(half => Tights(half, d)), 0),
+        ["striped_socks"] = new((s, d) => s.Both(half => Striped(half, d)), 850),
+        ["wrapped_boots"] = new((s, d) => s.Both(half => Wrapped(half, d)), 800),
+        ["high_boots"] = new((s, d) => s.Both(half => Sock(half, d, Materials.DarkLeather, d.Metal, 900, 8)), 900),
+        ["greaves"] = new((s, d) => s.Both(half => Sock(half, d, d.Main, d.Metal, 880, 5)), 880),
     };
 
     /// <summary>The colour of lit skin, or of a close-fitting glove, which body, arms and hands share so that they join.</summary>
     public static SKColor Flesh(Tone tone) => Tone.Mix(tone.Base, tone.Light, 0.3f);
 
+    static (float Inner, float Outer) LegAt(float y)
+    {
+        int next = Math.Clamp(Array.FindIndex(leg, at => at.Y >= y), 1, leg.Length - 1);
+        float t = Math.Clamp((y - leg[next - 1].Y) / (leg[next].Y - leg[next - 1].Y), 0, 1);
+        return (
+            leg[next - 1].Inner + (leg[next].Inner - leg[next - 1].Inner) * t,
+            leg[next - 1].Outer + (leg[next].Outer - leg[next - 1].Outer) * t
+        );
+    }
+
+    /// <summary>Returns how far the legs are apart at a height of the mannequin.</summary>
+    public static float Gap(float y) => 2 * LegAt(y).Inner;
+
     public static void Draw(Draft d)
     {
-        Action<Sheet, Draft> worn = legwear[d.Dress.Legs];
+        Legwear worn = legwear[d.Dress.Legs];
         d.OnBody(new("body", "hips") { Flows = ["spine"] }, s =>
         {
             // Long skirts hide the legs, which would shine through where the drawing fades out.
             if (d.Skirt.Hem is not null)
+            {
+                float covered = worn.From + 16;
                 s.Both(half =>
                 {
+                    // The skin ends below the edge of a stocking. Under the stocking, it would shine through.
                     using SKPath whole = Leg(half),
-                        below = half.Closed("-20,925! 120,925! 120,1100! -20,1100!"),
-                        // Where the drawing fades out, the skin would shine through stockings as well.
-                        skin = d.Dress.Legs is "bare" or "one_stocking" ? new SKPath(whole) : whole.Op(below, SKPathOp.Difference)!;
+                        under = half.Closed($"-20,{covered}! 120,{covered}! 120,1200! -20,1200!"),
+                        skin = whole.Op(under, SKPathOp.Difference) ?? new SKPath();
                     half.Fill(skin, Flesh(d.Skin));
                     half.Outline(skin, d.Skin.Line, 2);
                     half.Inside(skin, () =>
@@ -56,13 +73,14 @@ static class BodyArtist
                         Shadow(half, d, d.Skin.Shade);
                     });
                 });
+            }
             using SKPath trunk = Trunk(d);
             s.Fill(trunk, Flesh(d.Skin));
             s.Outline(trunk, d.Skin.Line, 2);
             s.Inside(trunk, () => Neck(s, d.Skin));
         });
         if (d.Skirt.Hem is not null)
-            d.OnBody(new("legs", "hips"), s => worn(s, d));
+            d.OnBody(new("legs", "hips"), s => worn.Draw(s, d));
     }
 
     /// <summary>The shadow of the chin, the two cords of the neck that meet between the collar bones, and the collar bones.</summary>
@@ -111,25 +129,24 @@ static class BodyArtist
     {
         IEnumerable<string> outer = leg.Select(at => $"{at.Outer + ease},{at.Y}"),
             inner = leg.Select(at => $"{at.Inner - ease},{at.Y}").Reverse();
-        return half.Closed($"80,600! {string.Join(' ', outer)}! {string.Join(' ', inner)}! 20,620");
+        return half.Closed($"{string.Join(' ', outer)}! {string.Join(' ', inner)}!");
     }
 
     static SKPath Below(Sheet half, float top, float ease = 0)
     {
         using SKPath whole = Leg(half, ease),
-            below = half.Closed($"-8,{top + 6}! 100,{top - 6}! 100,1080! -8,1080!");
+            below = half.Closed($"{Edge(top, ease)} 110,1080! -10,1080!");
         return whole.Op(below, SKPathOp.Intersect) ?? new SKPath();
     }
 
-    /// <summary>The upper edge of a stocking or a boot.</summary>
-    static void Cuff(Sheet half, Tone trim, float y, float width, float ease = 0)
+    /// <summary>The upper edge of a stocking or a boot, which bends round the leg.</summary>
+    static string Edge(float y, float ease)
     {
-        int next = Array.FindIndex(leg, at => at.Y >= y);
-        float t = (y - leg[next - 1].Y) / (leg[next].Y - leg[next - 1].Y),
-            inner = leg[next - 1].Inner * (1 - t) + leg[next].Inner * t - ease - 1,
-            outer = leg[next - 1].Outer * (1 - t) + leg[next].Outer * t + ease + 1;
-        half.Band($"{inner},{y + 1} {(inner + outer) / 2},{y + 6} {outer},{y - 3}", trim, width);
+        (float inner, float outer) = LegAt(y);
+        return $"{inner - ease - 1},{y + 1}! {(inner + outer) / 2},{y + 6} {outer + ease + 1},{y - 3}!";
     }
+
+    static void Cuff(Sheet half, Tone trim, float y, float width, float ease = 0) => half.Band(Edge(y, ease), trim, width);
 
     static void Sock(Sheet half, Draft d, Tone tone, Tone? band, float top, float ease = 0)
     {

@@ -92,13 +92,13 @@ static class Hands
         ),
         // The heel of a hand whose fingers are drawn with what they hold.
         ["none"] = new("-3,-6! -8.6,4 -10.6,12 -9.6,21 0,26 9.6,21 10.6,12 8.6,4 3,-6!"),
-        // The fingers lie on the hip, and the thumb is behind it.
+        // The hand lies round the waist, so it looks short. The thumb is behind the waist.
         ["hip"] = new(
-            BackOfHand,
-            new("-7.4,23 -8.8,30.5 -6.8,38", 5.8f),
-            new("-2.8,24 -3.6,35.5 -1.6,45", 6.4f),
-            new("2.3,24 2.4,37 3.8,47.5", 6.5f),
-            new("7.2,23 8.2,34.5 8.8,43.5", 6.4f)
+            "-3,-6! -8.6,4 -10.8,12 -10.8,19 -4,22.5 4,23 10.8,19.5 10.6,11 8.8,4 3,-6!",
+            new("-7.6,17 -9.2,24 -6.6,30", 6),
+            new("-2.8,18 -3.8,28 -1.2,35.5", 6.6f),
+            new("2.4,18 2.6,29.5 4.6,37.5", 6.7f),
+            new("7.4,17 8.8,27 9.8,34.5", 6.5f)
         ),
         ["fist"] = new(ClosedPalm, Curled(-9.4f), Curled(-3.3f), Curled(3), Curled(9.2f), new("6,4.5 13.8,10.5 9.5,17.2 -5,18.6", 8.2f))
         {

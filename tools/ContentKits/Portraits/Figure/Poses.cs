@@ -24,36 +24,33 @@ static class Poses
         onChest = new(-14, 62),
         raised = new(-34, -62);
 
-    static readonly Stance calm = new(1, 1, 27, -0.1f, 3),
-        dreamy = new(1.3f, 1.05f, 32, -0.13f, 8, Rise: 0.4f, Lean: 0.03f),
-        shy = new(0.5f, 0.7f, 20, 0.06f, 8, Rise: -0.5f, Lean: 0.03f, Knee: -18, Depth: 0.08f);
+    static readonly Stance calm = new(1, 1, 22, 0.08f, 3),
+        dreamy = new(1.1f, 1.05f, -26, 0.12f, 8, Rise: 0.4f),
+        shy = new(0.5f, 0.7f, 18, 0.06f, 8, Rise: -0.5f, Knee: -16, Depth: 0.08f);
 
     static readonly Words<Posture> all = new("pose")
     {
         ["down"] = new(calm, "down", "down", hanging),
-        ["hip"] = new(new(1, 1.05f, 36, -0.14f, -8, Rise: 0.3f, Lean: 0.04f, Knee: 50), "hip", "out", onHip),
-        ["proud"] = new(new(0.4f, 0.5f, 24, -0.1f, -8, Rise: 0.5f, Lean: 0.03f, Depth: -0.1f), "hip", "hip", hanging),
-        ["wave"] = new(new(1, 0.9f, -34, 0.15f, 8, Lean: -0.07f, Knee: -18, Depth: 0.08f), "wave", "hip", hanging) { Waves = true },
-        ["peace"] = new(new(1, 0.9f, -36, 0.17f, 8, Lean: -0.1f, Knee: -18, Depth: 0.14f), "peace", "hip", hanging) { Layer = "_over" },
-        ["point"] = new(new(1.4f, 0.7f, -28, 0.12f, -8, Rise: 0.4f, Lean: -0.06f, Knee: 50), "point", "hip", hanging) { Layer = "_over" },
-        ["brim"] = new(new(1.4f, 1.05f, 36, -0.14f, -8, Rise: 0.3f, Lean: 0.06f, Knee: 60, Depth: -0.1f), "brim", "out", hanging)
-        {
-            Layer = "_over",
-        },
-        ["cheek"] = new(dreamy, "cheek", "behind", onChest) { Layer = "_over" },
+        ["hip"] = new(new(1, 1.05f, 30, 0.12f, -8, Rise: 0.3f, Knee: 30), "hip", "out", onHip),
+        ["proud"] = new(new(0.4f, 0.5f, 24, 0.1f, -8, Rise: 0.5f, Depth: -0.1f), "hip", "hip", hanging),
+        ["wave"] = new(new(1, 0.9f, -23, 0.12f, 8, Knee: -16, Depth: 0.08f), "wave", "hip", hanging) { Waves = true },
+        ["peace"] = new(new(0.8f, 0.9f, -26, 0.12f, 8, Knee: -16, Depth: 0.1f), "peace", "hip", hanging) { Layer = "_over" },
+        ["point"] = new(new(1.1f, 0.7f, -26, 0.11f, -8, Rise: 0.4f, Knee: 30), "point", "hip", hanging) { Layer = "_over" },
+        ["brim"] = new(new(1.1f, 1.05f, -26, 0.13f, -8, Rise: 0.3f, Knee: 30, Depth: -0.08f), "brim", "out", hanging) { Layer = "_over" },
+        ["cheek"] = new(dreamy with { Hip = 26 }, "cheek", "behind", onChest) { Layer = "_over" },
         ["muse"] = new(dreamy, "muse", "support", hanging) { Layer = "_over" },
-        ["scarf"] = new(new(1.7f, 1.05f, 26, -0.1f, 4, Rise: -0.5f, Lean: 0.07f, Knee: -18), "scarf", "down", hanging) { Layer = "_over" },
-        ["hail"] = new(new(1, 1.05f, 32, -0.13f, -9, Lean: 0.05f, Knee: -18), "hail", "out", raised) { Layer = "_over" },
-        ["nape"] = new(new(0.8f, 0.8f, 20, 0.06f, 6, Rise: -0.3f), "nape", "down", onHip) { Layer = "_back" },
+        ["scarf"] = new(new(1.2f, 1.05f, 26, 0.1f, 4, Rise: -0.5f, Knee: -16), "scarf", "down", hanging) { Layer = "_over" },
+        ["hail"] = new(new(1, 1.05f, -28, 0.12f, -9, Knee: 26), "hail", "out", raised) { Layer = "_over" },
+        ["nape"] = new(new(0.8f, 0.8f, -20, 0.08f, 6, Rise: -0.3f), "nape", "down", onHip) { Layer = "_back" },
         ["chest"] = new(calm, "chest", "down", onChest),
-        ["crossed"] = new(new(0.4f, 1.05f, 22, -0.07f, -4, Depth: -0.1f), "crossed", "tucked", hanging),
-        ["fist"] = new(new(1.7f, 1.1f, -28, -0.1f, 3, Lean: -0.07f, Knee: 60), "fist", "clenched", raised),
-        ["strap"] = new(new(1.4f, 0.8f, -34, 0.14f, 3, Rise: 0.4f, Lean: -0.06f, Knee: 50), "strap", "down", onChest),
+        ["crossed"] = new(new(0.4f, 1.05f, 20, 0.06f, -4, Depth: -0.1f), "crossed", "tucked", hanging),
+        ["fist"] = new(new(1.2f, 1.1f, -26, 0.1f, 3, Knee: 34), "fist", "clenched", raised),
+        ["strap"] = new(new(1.1f, 0.8f, 28, 0.11f, 3, Rise: 0.4f, Knee: 30), "strap", "down", onChest),
         ["clasped"] = new(shy, "clasped", "covered", onChest),
         ["sleeves"] = new(shy, "sleeves", "sleeves", onChest),
-        ["paws"] = new(new(0.8f, 0.8f, -32, 0.15f, 8, Rise: -0.5f, Lean: -0.1f, Knee: -18, Depth: 0.14f), "paws", "paws", raised),
-        ["book"] = new(new(0.5f, 1, 27, -0.1f, 3, Rise: -0.4f), "book", "down", hanging),
-        ["present"] = new(calm, "present", "chest", hanging),
+        ["paws"] = new(new(0.8f, 0.8f, -28, 0.12f, 8, Rise: -0.5f, Knee: -16, Depth: 0.1f), "paws", "paws", raised),
+        ["book"] = new(new(0.5f, 1, 22, 0.08f, 3, Rise: -0.4f), "book", "down", hanging),
+        ["present"] = new(calm with { Hip = -22 }, "present", "chest", hanging),
     };
 
     public static Posture Of(string word) => all[word];

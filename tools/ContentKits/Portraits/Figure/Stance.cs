@@ -6,24 +6,13 @@ namespace VEM.ContentBuilding.Portraits;
 /// knees below 1000, y down, the middle line at x = 0. The methods map its coordinates to those of the character.
 /// </remarks>
 /// <param name="Turn">How far the trunk is turned: 1 to the right and -1 to the left, as in portraits; <paramref name="Look"/>: the head.</param>
-/// <param name="Hip">How far the hips are pushed to the side.</param>
-/// <param name="Tilt">How far the shoulders slope down to the right; the hips slope the other way.</param>
+/// <param name="Hip">How far the hips are pushed to the side of the leg that carries the weight.</param>
+/// <param name="Tilt">How steeply the shoulders sink towards that side. The hips rise there as steeply.</param>
 /// <param name="HeadTilt">In degrees, counter-clockwise.</param>
 /// <param name="Rise">How far the face is turned upwards.</param>
-/// <param name="Lean">How far the figure leans: the way that its hips are beside its neck, for each unit below it.</param>
-/// <param name="Knee">How far the free knee points outwards; negative: inwards, as the shy and the playful stand.</param>
+/// <param name="Knee">How far the knee of the free leg points outwards; negative: inwards, as the shy and the playful stand.</param>
 /// <param name="Depth">How much farther from the viewer the knees are than the head: 0.3 when seen from above, negative when seen from below.</param>
-sealed record Stance(
-    float Turn,
-    float Look,
-    float Hip,
-    float Tilt,
-    float HeadTilt,
-    float Rise = 0,
-    float Lean = 0,
-    float Knee = 40,
-    float Depth = 0
-)
+sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTilt, float Rise = 0, float Knee = 24, float Depth = 0)
 {
     const float Chin = 254;
 
@@ -43,7 +32,11 @@ sealed record Stance(
     /// <summary>The direction in which the eyes look, y down; null when they look at the player.</summary>
     public SKPoint? Gaze { get; init; }
 
-    Stance Mirrored() => this with { Turn = -Turn, Look = -Look, Hip = -Hip, Tilt = -Tilt, HeadTilt = -HeadTilt, Lean = -Lean };
+    /// <summary>The same stance, turned to the other side. The arms stay on their sides, and so does the weight, which balances them.</summary>
+    Stance Mirrored() => this with { Turn = -Turn, Look = -Look, HeadTilt = -HeadTilt };
+
+    /// <summary>The side to which loose hair and hanging cloth trail: behind the back.</summary>
+    float Lee => Turn > 0 ? -1 : 1;
 
     /// <summary>Turns the head and the eyes in a direction, whose length is 1 at most.</summary>
     public Stance LookingTowards(SKPoint way) =>
@@ -54,10 +47,10 @@ sealed record Stance(
             Gaze = new SKPoint(4.5f * way.X, 3.5f * way.Y),
         };
 
-    /// <summary>Moves a point of long, loose hair as if a breeze went through it: to the side to which hanging cloth trails.</summary>
+    /// <summary>Moves a point of long, loose hair as if a breeze went through it.</summary>
     public SKPoint Blown(SKPoint at)
     {
-        float way = Hip < 0 ? 1 : -1,
+        float way = Lee,
             low = MathF.Max(0, (at.Y - 190) / 400);
         return new SKPoint(
             at.X + way * (36 * MathF.Pow(low, 1.4f) + 10 * MathF.Sin(low * 6.5f + at.X * 0.008f) * MathF.Min(low * 2, 1)),
@@ -66,29 +59,33 @@ sealed record Stance(
     }
 
     /// <summary>
-    /// Maps a point of cloth that hangs free. It trails behind the hips, which push it aside: it is higher on that side, and its folds bend.
+    /// Maps a point of cloth that hangs free. It trails in the same breeze as the hair: it is higher on that side, and its folds bend.
     /// </summary>
     public SKPoint Hanging(SKPoint at)
     {
-        float way = Hip < 0 ? 1 : -1,
+        float way = Lee,
             low = MathF.Max(0, (at.Y - 510) / 300),
             far = MathF.Pow(low, 1.5f);
         return Body(
             new SKPoint(
-                at.X + way * (13 * far + 5 * MathF.Sin(at.Y * 0.021f + at.X * 0.012f) * MathF.Min(low, 1)),
+                at.X + way * (7 * far + 5 * MathF.Sin(at.Y * 0.021f + at.X * 0.012f) * MathF.Min(low, 1)),
                 at.Y - way * at.X * 0.13f * MathF.Min(far, 1.4f)
-            )
+            ),
+            between: 160
         );
     }
 
     /// <summary>Maps a point of the mannequin's body, or of what it wears, to the character's.</summary>
-    public SKPoint Body(SKPoint p)
+    public SKPoint Body(SKPoint p) => Body(p, BodyArtist.Gap(p.Y));
+
+    /// <param name="between">The width of what follows both legs halfway, because it lies between or over them.</param>
+    SKPoint Body(SKPoint p, float between)
     {
         SKPoint at = Turned(Built(p), p);
         at = Tilted(at, p.Y);
         at = Swayed(at, p.Y);
-        at = Kneed(at, p);
-        return Leaning(at);
+        at = Kneed(at, p, between);
+        return Distant(at);
     }
 
     // Each of the following methods gets the point as the previous ones have moved it, and where on the mannequin it is.
@@ -103,42 +100,38 @@ sealed record Stance(
         float r = at.X / (75 * Build.Width(p.Y)),
             front = 9 + 13 * Curve.Ease((p.Y - 270) / 100) - 7 * Curve.Ease((p.Y - 400) / 90),
             middle = Math.Clamp(Turn, -1.4f, 1.4f) * front * MathF.Max(0, 1 - r * r) * (1 - Curve.Ease((p.Y - 600) / 180)),
-            side = Turn * 0.11f * MathF.Min(MathF.Abs(at.X), 90) * Curve.Ease((p.Y - 262) / 40);
+            // Hips and legs stay equally wide on both sides.
+            trunk = Curve.Ease((p.Y - 262) / 40) * (1 - Curve.Ease((p.Y - 470) / 180)),
+            side = Turn * 0.11f * MathF.Min(MathF.Abs(at.X), 90) * trunk;
         return new SKPoint(at.X + (middle - side), at.Y);
     }
 
-    /// <summary>The shoulders slope to one side, and the hips to the other.</summary>
-    SKPoint Tilted(SKPoint at, float y) =>
-        new(at.X, at.Y + Math.Clamp(at.X, -90, 90) * 1.9f * Tilt * (1 - 2 * ToHips(y)) * Curve.Ease((y - Chin) / 40) * (1 - ToKnees(y)));
+    /// <summary>The shoulders sink on the side of the carrying leg, and the hips rise there.</summary>
+    SKPoint Tilted(SKPoint at, float y)
+    {
+        float slope = Curve.Ease((y - Chin) / 40) * (1 - 2 * Curve.Ease((y - 360) / 160)) * (1 - ToKnees(y));
+        return new SKPoint(at.X, at.Y + MathF.Sign(Hip) * Tilt * slope * Math.Clamp(at.X, -90, 90));
+    }
 
     /// <summary>The spine swings away from the hip that carries the weight, and the carrying foot stands below the head.</summary>
     SKPoint Swayed(SKPoint at, float y)
     {
-        float spine = MathF.Sin(MathF.PI * Math.Clamp((y - 256) / 240, 0, 1));
-        return new SKPoint(at.X + Hip * (1.95f * ToHips(y) - 1.2f * ToKnees(y) - 0.6f * spine), at.Y);
+        float spine = MathF.Sin(MathF.PI * Math.Clamp((y - 262) / 260, 0, 1));
+        return new SKPoint(at.X + Hip * (Curve.Ease((y - 390) / 220) - 0.3f * spine - ToKnees(y)), at.Y);
     }
 
     /// <summary>The legs stand close to each other, and the free one bends at the knee and is nearer to the viewer.</summary>
-    SKPoint Kneed(SKPoint at, SKPoint p)
+    SKPoint Kneed(SKPoint at, SKPoint p, float between)
     {
-        // What lies between the legs follows halfway, so that a skirt or a coat over them doesn't fold. A knee that points far inwards needs more
-        // room for that.
-        float between = MathF.Max(28, -1.5f * Knee),
-            leg = ToKnees(p.Y),
-            close = (Knee < 0 ? 4 : 9) * leg * Math.Clamp(p.X / 14, -1, 1),
-            free = Math.Clamp(0.5f + p.X * MathF.Sign(Turn) / between, 0, 1) * leg;
-        return new SKPoint(at.X - close + MathF.Sign(Turn) * Knee * free, at.Y + 16 * free);
+        float leg = ToKnees(p.Y),
+            free = -MathF.Sign(Hip),
+            close = 9 * leg * Math.Clamp(2 * p.X / between, -1, 1),
+            bent = Math.Clamp(0.5f + p.X * free / between, 0, 1) * leg;
+        return new SKPoint(at.X - close + free * Knee * bent, at.Y + 16 * bent);
     }
 
-    /// <summary>What is farther from the viewer is smaller, and the whole figure leans.</summary>
-    SKPoint Leaning(SKPoint at)
-    {
-        float below = MathF.Max(at.Y - Chin, 0);
-        return new SKPoint(at.X / (1 + Depth * below / 700) + Lean * below, at.Y);
-    }
-
-    /// <summary>0 at the mannequin's shoulders, 1 at its hips.</summary>
-    static float ToHips(float y) => Curve.Ease((y - 300) / 300);
+    /// <summary>What is farther from the viewer is smaller.</summary>
+    SKPoint Distant(SKPoint at) => new(at.X / (1 + Depth * MathF.Max(at.Y - Chin, 0) / 700), at.Y);
 
     /// <summary>0 at the mannequin's hips, 1 at its knees.</summary>
     static float ToKnees(float y) => Curve.Ease((y - 640) / 360);
