@@ -72,9 +72,10 @@ public sealed class CommandTests
     }
 
     [Theory]
-    [InlineData(0.05)]
-    [InlineData(0.25)]
-    public void Steady_taps_that_begin_before_the_choices_can_be_read_choose_nothing(double first)
+    [InlineData(0.05, false)]
+    [InlineData(0.25, false)]
+    [InlineData(0.25, true)]
+    public void Steady_taps_that_begin_before_the_choices_can_be_read_choose_after_a_pause_or_in_the_end(double first, bool isLate)
     {
         using var reading = new Reading("? Left\n    left\n? Right\n    right");
         void Tap(double pause)
@@ -82,10 +83,10 @@ public sealed class CommandTests
             reading.Host.Run(pause);
             reading.Host.Tap(reading.Engine.Choices.Object.GetInChildren<NovelButton>()!.Object);
         }
-        foreach (double pause in (double[])[first, 0.3, 0.3, 0.3])
+        foreach (double pause in (double[])[first, 0.3, 0.3])
             Tap(pause);
         Assert.Equal(2, reading.Engine.Choices.Offered.Count);
-        Tap(0.7);
+        Tap(isLate ? 0.4 : 0.7);
         reading.Host.Run(0.2);
         Assert.Empty(reading.Engine.Choices.Offered);
     }

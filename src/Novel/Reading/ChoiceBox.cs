@@ -10,6 +10,11 @@ public sealed class ChoiceBox : Component
     /// </summary>
     const double Unread = 0.35;
 
+    /// <summary>
+    /// The seconds after which steady taps count too. Otherwise the story would seem to be stuck for a reader who always taps in one place.
+    /// </summary>
+    const double Read = 1.5;
+
     /// <summary>A <see cref="NovelButton"/> with a label in it.</summary>
     [FromTemplate]
     Template rowTemplate = null!;
@@ -47,7 +52,8 @@ public sealed class ChoiceBox : Component
 
     void Tap(int index)
     {
-        if (GameLoop.Current.Input.SeriesStart - offeredAt > Unread)
+        PointerPress press = GameLoop.Current.Input.CurrentPress;
+        if (press.SeriesStart - offeredAt > Unread || press.Time - offeredAt > Read)
             Select(index);
     }
 

@@ -32,12 +32,7 @@ public sealed class GuideHandTests : HandTestBase
         SetStep(Progress.DemoBattle);
         play.ReadsScenarios = true;
         play.GoTo(Presenter.TutorialCheck);
-        Go(hand, Vector2.Zero, () =>
-        {
-            // Choices wait until she has read them.
-            if (play.Novel.Choices.Offered.Count > 0)
-                play.Novel.Choices.Select(0);
-            return play.Find<OpeningMovieView>() is not null && Popups == 0;
-        });
+        // The upper choice lies where she taps.
+        Go(hand, new Vector2(0, -27), () => play.Find<OpeningMovieView>() is not null && Popups == 0);
     }
 }

@@ -64,6 +64,18 @@ public sealed class WindowHandTests : HandTestBase
         }
     }
 
+    [Fact]
+    public void Three_steady_taps_on_a_guides_close_button_press_nothing_in_the_footer()
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.QuestTop, false);
+        play.GoTo(Presenter.Quest);
+        play.Host.Run(2);
+        Vector2 close = StageSearch.MiddleOf(play.Find("閉じる")!);
+        play.Host.Click([1.0 / 30], (close, 0), (close, 0.5), (close, 1));
+        play.Settle();
+        Assert.Equal((Presenter.Quest, 0), (play.Screen, Popups));
+    }
+
     /// <summary>The header, whose button leads to her profile, comes back where the close button was.</summary>
     [Fact]
     public void Six_quick_clicks_on_a_portraits_close_button_only_close_it()

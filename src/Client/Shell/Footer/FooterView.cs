@@ -2,7 +2,7 @@ namespace VEM.Footer;
 
 /// <summary>The six buttons. All lists here are in the order of <see cref="FooterBtnType"/>.</summary>
 [FromTemplate]
-public class FooterView : Component
+public class FooterView : Component, IPressGate
 {
     /// <summary>How much higher the selected button is than the others.</summary>
     const float raised = 13;
@@ -40,6 +40,7 @@ public class FooterView : Component
     readonly Subject<FooterBtnType> onEnterFooterSuject = new();
     readonly Subject<FooterBtnType> onExitFooterSuject = new();
     BarMotion motion = null!;
+    bool isCovered;
     float faceHeight;
     FooterBtnType currentBtn = FooterBtnType.Home;
 
@@ -54,6 +55,20 @@ public class FooterView : Component
         SubscribeButton();
         canvasGroup.Alpha = 0;
     }
+
+    /// <summary>Notices when the last popup has closed, because the footer appears again then.</summary>
+    protected override void Update()
+    {
+        bool wasCovered = isCovered;
+        isCovered = PopupController.GetPopupLength() > 0;
+        if (wasCovered && !isCovered)
+            motion.Appear();
+    }
+
+    /// <summary>
+    /// Refuses presses of what was there before, such as the last button of a battle's result, or the close button of a guide.
+    /// </summary>
+    bool IPressGate.Admits(SceneObject hit) => !motion.IsForBefore;
 
     public void SubscribeButton()
     {

@@ -4,8 +4,6 @@ namespace VEM.Header;
 [FromTemplate]
 public partial class HeaderView : Component, IPressGate
 {
-    readonly EarlyTapGuard guard = new();
-
     CanvasGroup canvasGroup = null!;
 
     /// <summary>One layout for each <see cref="HeaderType"/>.</summary>
@@ -93,14 +91,12 @@ public partial class HeaderView : Component, IPressGate
     /// <summary>Slides the header in from above.</summary>
     public Task Show(HeaderType type, bool forced)
     {
-        if (!IsActive())
-            guard.Begin();
         UpdateHeaderType(type);
         return motion.Enter(forced);
     }
 
     /// <summary>Refuses presses of what was there before, such as the button that closes an enlarged portrait.</summary>
-    bool IPressGate.Admits(SceneObject hit) => !guard.IsForBefore;
+    bool IPressGate.Admits(SceneObject hit) => !motion.IsForBefore;
 
     public Task Hide() => motion.Leave();
 

@@ -7,12 +7,21 @@ namespace VEM.Widgets;
 /// <param name="away">How far above its normal position the hidden bar is; negative if it is below.</param>
 public sealed class BarMotion(CanvasGroup bar, float away)
 {
+    readonly EarlyTapGuard guard = new();
     int calls;
+
+    /// <summary>Whether the current press was meant for what was there before the bar.</summary>
+    public bool IsForBefore => guard.IsForBefore;
+
+    /// <summary>Notes that the bar can be seen from now on. <see cref="Enter"/> does so itself.</summary>
+    public void Appear() => guard.Begin();
 
     /// <param name="forced">Whether the bar moves in from outside even if it is already visible.</param>
     public Task Enter(bool forced)
     {
         calls++;
+        if (!bar.Object.ActiveSelf)
+            Appear();
         bar.Object.SetActive(true);
         return Move(1, 0, forced ? 0 : bar.Alpha, forced ? away : bar.Place.LocalPosition.Y);
     }
