@@ -21,11 +21,7 @@ public sealed class PictureBookEquipPresenter(PictureBookEquipModel model, Pictu
         base.SubscribeTriggers();
         On(view.Pages.OnClickArrow, view.Pages.Turn, Se.Select);
         On(view.OnClickList, Choose, Se.Select);
-        On(
-            view.OnHoldList,
-            index => Ask<PopupEquipDetailPresenter>(new PopupEquipDetailModel(model.SubListModel[index].EquipData.Id)),
-            Se.Select
-        );
+        On(view.OnHoldList, index => OpenEquipDetailPopup(model.SubListModel[index].EquipData), Se.Select);
     }
 
     protected override Task OnTabShown()
@@ -34,6 +30,8 @@ public sealed class PictureBookEquipPresenter(PictureBookEquipModel model, Pictu
         view.UpdateList(model, isReset: true);
         return Task.CompletedTask;
     }
+
+    Task OpenEquipDetailPopup(EquipDataModel piece) => Ask<PopupEquipDetailPresenter>(new PopupEquipDetailModel(piece.Id));
 
     void Choose(int index)
     {

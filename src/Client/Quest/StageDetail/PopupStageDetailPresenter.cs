@@ -10,8 +10,10 @@ public sealed class PopupStageDetailPresenter()
         QuestStageDetailResultEntity stage = model.DetailRepository;
         Bind(model.Tab.SelectedTab, _ => view.UpdateTabs(model.Tab));
         On(view.OnClickTab, model.Tab.SetSelectedTabValue, Se.Select);
-        On(view.EnemyOnClick, touch => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(stage.enemy_list[touch.Id])), Se.Select);
+        On(view.EnemyOnClick, touch => OpenEnemyDetail(stage.enemy_list[touch.Id]), Se.Select);
         On(view.FirstRewardOnClick, touch => OpenRewardDetail(RewardDetail.Of(stage.reward_list.first_only[touch.Id])), Se.Select);
         On(view.DoropRewardOnClick, touch => OpenRewardDetail(RewardDetail.Of(stage.reward_list.drop[touch.Id])), Se.Select);
     }
+
+    Task OpenEnemyDetail(QuestStageEnemyEntity enemy) => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy));
 }

@@ -46,6 +46,9 @@ public sealed partial class TeamTopPresenter
             _ => TestMessage(),
         };
 
+    Task OpenEnemyDetail(QuestStageEnemyEntity enemy, QuestFamily family) =>
+        Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy) { IsDamageChallenge = family.HidesEnemyStatus });
+
     Task OpenStageDetailPopup(QuestFamily family) =>
         Ask<PopupStageDetailPresenter>(new PopupStageDetailModel(family.Stage, ePopupStageDetailTab.Rank));
 

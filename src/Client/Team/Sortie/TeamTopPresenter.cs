@@ -76,11 +76,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
         if (Family is not { } family)
             return;
         On(view.Stage.OnClickDetail, () => OpenStageDetailPopup(family), Se.Decide);
-        On(
-            view.Stage.OnClickEnemy,
-            enemy => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy) { IsDamageChallenge = family.HidesEnemyStatus }),
-            Se.Select
-        );
+        On(view.Stage.OnClickEnemy, enemy => OpenEnemyDetail(enemy, family), Se.Select);
         On(view.Stage.OnClickReward, reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
         Bind(HeaderController.GetModel().Stamina.Count, _ => Redraw());
         family.SubscribeTriggers(this);

@@ -34,7 +34,9 @@ public sealed class PopupSoloRaidRoundEnemyPresenter()
 {
     protected override Task Setup(PopupSoloRaidRoundEnemyModel model, PopupSoloRaidRoundEnemyView view)
     {
-        On(model.OnTapEnemy, enemy => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy)), Se.Select);
+        On(model.OnTapEnemy, OpenEnemyDetail, Se.Select);
         return view.UpdateView(model);
     }
+
+    Task OpenEnemyDetail(QuestStageEnemyEntity enemy) => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy));
 }
