@@ -91,6 +91,17 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void An_attack_ends_all_effects_that_last_for_one_action_and_a_rumble_none()
+    {
+        var bout = new Bout();
+        bout.Use(EffectOf(AtkUp).For(1, SkillTimeType.SelfAction).OnSelf(), EffectOf(CrtUp).For(1, SkillTimeType.SelfAction).OnSelf());
+        bout.Turn(bout.Hero, bout.Foe);
+        Assert.Equal([AtkUp, CrtUp], bout.Hero.Effects.Select(effect => effect.Type));
+        bout.Turn(bout.Hero);
+        Assert.Empty(bout.Hero.Effects.Select(effect => effect.Type));
+    }
+
+    [Fact]
     public void A_sequel_brings_the_rest_of_its_skill_when_its_time_is_over()
     {
         var bout = new Bout(players: 2);
