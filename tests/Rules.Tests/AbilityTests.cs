@@ -174,6 +174,31 @@ public sealed class AbilityTests
         Assert.Equal([1030, 1030, 1030], bout.Player.Units.Select(note => note.GetAttack()));
     }
 
+    /// <summary>Two units attack together, the first with an EX skill. Then the enemy attacks, and then it loses a rumble.</summary>
+    [Theory]
+    [InlineData(SisterGaugeUpTrigger.NormalAttack, 2, 0, 0)]
+    [InlineData(SisterGaugeUpTrigger.ExSkill, 1, 0, 0)]
+    [InlineData(SisterGaugeUpTrigger.UnisonAttack, 1, 0, 0)]
+    [InlineData(SisterGaugeUpTrigger.Damage, 0, 1, 0)]
+    [InlineData(SisterGaugeUpTrigger.RumbleWin, 0, 0, 1)]
+    public void What_fills_a_sisters_gauge(SisterGaugeUpTrigger deed, int byAttack, int byDefence, int byRumble)
+    {
+        var helper = Sister(SisterSkillTrigger.EnemyStun).With(sister => sister.skill_cost = 999);
+        helper.skill_data[0].increase[0].condition_type = (int)deed;
+        var bout = new Bout(SetUp([Fighter(Ex(0, Fixed(1))), Fighter()], [Fighter()]).Helped(helper));
+        bout.Pick = offer => offer.SelectSkill(0);
+
+        Assert.Equal((byAttack, byDefence, byRumble), (Filled([.. bout.Player.Units]), Filled(bout.Foe), Filled(bout.Hero, bout.Foe)));
+
+        int Filled(params ZORBattleNote[] arriving)
+        {
+            var sister = bout.Fight.Sisters.PlayerSisterUnitList[0];
+            int before = sister.ActiveSkillGaugeNow;
+            bout.Turn(arriving);
+            return (sister.ActiveSkillGaugeNow - before) / 100;
+        }
+    }
+
     [Fact]
     public void Support_reaches_the_team_once_and_each_enemy_without_a_user()
     {

@@ -28,7 +28,7 @@ public sealed class BossTests
         Assert.Equal((true, 0, 39_500, 1), (gauge.IsBreak, gauge.WeakGaugeValue, bout.Enemy.HP, bout.Main.Statistics.break_count));
         Assert.True(bout.EnemyNotes[2].Effects.Has(DmgUp));
         bout.Tick(2);
-        Assert.True(gauge.IsBreak);
+        Assert.True(gauge.IsBreak, "The boss has recovered from its break too early.");
         bout.Tick();
         Assert.Equal((false, 0), (gauge.IsBreak, gauge.Phases.Count));
     }

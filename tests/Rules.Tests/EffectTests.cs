@@ -91,6 +91,17 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void An_attack_ends_all_effects_that_last_for_one_action_and_a_rumble_none()
+    {
+        var bout = new Bout();
+        bout.Use(EffectOf(AtkUp).For(1, SkillTimeType.SelfAction).OnSelf(), EffectOf(CrtUp).For(1, SkillTimeType.SelfAction).OnSelf());
+        bout.Turn(bout.Hero, bout.Foe);
+        Assert.Equal([AtkUp, CrtUp], bout.Hero.Effects.Select(effect => effect.Type));
+        bout.Turn(bout.Hero);
+        Assert.Empty(bout.Hero.Effects.Select(effect => effect.Type));
+    }
+
+    [Fact]
     public void A_sequel_brings_the_rest_of_its_skill_when_its_time_is_over()
     {
         var bout = new Bout(players: 2);
@@ -187,12 +198,12 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void The_strongest_poison_strikes_at_its_own_interval_and_beats_nobody()
+    public void The_strongest_poison_strikes_at_its_own_interval_rounded_up_and_beats_nobody()
     {
-        var bout = new Bout();
+        var bout = new Bout(SetUp([Fighter()], [Fighter()]).With(setUp => setUp.wave_list[0].max_enemy_team_hp = EnemyHp + 1));
         bout.Use(EffectOf(Poison, 500, 1).For(9), EffectOf(Poison, 800, 3).For(9));
         bout.Tick(12);
-        Assert.Equal(EnemyHp - 3 * 8000, bout.Enemy.HP);
+        Assert.Equal(EnemyHp - 3 * 8001, bout.Enemy.HP);
         bout.Use(EffectOf(Burn, 10_000, 0));
         bout.Tick();
         Assert.Equal(1, bout.Enemy.HP);

@@ -191,6 +191,18 @@ public sealed class FormulaTests
     }
 
     [Theory]
+    [InlineData(2, 1, 2)]
+    [InlineData(5, 1, 5)]
+    [InlineData(5, 2, 4)]
+    [InlineData(5, 3, 3)]
+    [InlineData(5, 5, 1)]
+    public void A_unison_pushes_further_with_more_members_and_less_with_more_targets(int members, int targets, int cells)
+    {
+        var bout = new Bout();
+        Assert.Equal(cells, ZORBattleCalculationManager.CalculateUnisonKnockBack(bout.Hero, bout.Foe, members, targets));
+    }
+
+    [Theory]
     [InlineData(50, 0, 40)]
     [InlineData(200, 0, 80)]
     [InlineData(50, 900, 120)]

@@ -59,7 +59,7 @@ public sealed class BattleRecordTests
             changed.Length == 0,
             $"""
             {changed.Length} of {known.Length} battles with the same data end differently, because src/Rules has changed.
-            More often than the others, they use {string.Join(", ", Suspects(changed, [.. known.Except(changed)]).Take(3))}.
+            More often than the others, they have {string.Join(", ", Suspects(changed, [.. known.Except(changed)]).Take(3))}.
             {string.Join('\n', changed.Take(MostShown).Select(battle => $"{battle.Key}: {Difference(ends[battle.Key], battle.End)}"))}
             If this is intended, record them anew:
             {record}
@@ -115,13 +115,31 @@ public sealed class BattleRecordTests
             select $"{pair.First} -> {pair.Second.Split(' ')[^1]}"
         );
 
-    /// <summary>Returns the words of the rules that these battles used more often than the others.</summary>
-    static IEnumerable<string> Suspects(Played[] changed, Played[] others) =>
-        from word in BattleWorld.LiveWords
-        let share = Share(changed, word)
-        let usual = Share(others, word)
-        orderby share - usual descending
-        select $"{word.GetType().Name}.{word} ({share:P0}, others {usual:P0})";
+    /// <summary>
+    /// Returns what these battles had more often than the others. The cause is probably in all of them, so a high share matters more than a
+    /// great difference.
+    /// </summary>
+    static IEnumerable<string> Suspects(Played[] changed, Played[] others)
+    {
+        Dictionary<string, double> usual = Shares(others);
+        return from found in Shares(changed)
+            let elsewhere = usual.GetValueOrDefault(found.Key)
+            orderby found.Value * found.Value - elsewhere descending
+            select $"{found.Key} ({found.Value:P0}, others {elsewhere:P0})";
+    }
 
-    static double Share(Played[] battles, Enum word) => battles.Length == 0 ? 0 : battles.Average(battle => battle.Seen.Saw(word).AsFlag());
+    static Dictionary<string, double> Shares(Played[] battles) =>
+        battles.SelectMany(Marks).CountBy(mark => mark).ToDictionary(pair => pair.Key, pair => (double)pair.Value / battles.Length);
+
+    /// <summary>The words of the rules that a battle has used, and the statistics that have counted something.</summary>
+    static IEnumerable<string> Marks(Played battle) =>
+        BattleWorld
+            .LiveWords.Where(battle.Seen.Saw)
+            .Select(word => $"{word.GetType().Name}.{word}")
+            .Concat(
+                from figure in battle.End.Split(", ")
+                let pair = figure.Split(' ')
+                where pair[0].EndsWith("_count") && int.Parse(pair[1]) > 0
+                select pair[0]
+            );
 }
