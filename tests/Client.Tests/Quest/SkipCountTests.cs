@@ -28,6 +28,17 @@ public sealed class SkipCountTests : StagePopupTestBase
         string After() => play.Find("afterNum")!.Get<Label>()!.Text;
     }
 
+    [Fact]
+    public void The_question_closes_together_with_the_screen_that_asks_it()
+    {
+        Task<int> asked = Open(new StageSkip(opener).AskCount(PriceOf(Detail())));
+        Assert.NotNull(play.Find<PopupStageSkipView>());
+        opener.Dispose();
+        play.Settle();
+        Assert.Null(play.Find<PopupStageSkipView>());
+        Assert.True(asked.IsCanceled);
+    }
+
     [Theory]
     [InlineData("item_0010001", 2, 7, 10, "チケット", 3)]
     [InlineData("item_0010001", 2, 7, 2, "チケット", 2)]
