@@ -35,10 +35,13 @@ catch (Exception error) when (error is AggregateException or ArgumentException o
 {
     // Whoever writes a recipe reads what is wrong with it, and not where in the kits' code it showed.
     IEnumerable<Exception> causes = error is AggregateException all ? all.Flatten().InnerExceptions : [error];
-    foreach (string message in causes.Select(cause => cause.Message).Distinct())
+    foreach (string message in causes.Select(Explain).Distinct())
         Console.Error.WriteLine(message);
     return 1;
 }
+
+static string Explain(Exception cause) =>
+    cause is KeyNotFoundException ? $"{cause.Message} Perhaps a word of its recipe is misspelt." : cause.Message;
 
 IEnumerable<SKImage> Pictures() =>
     Kits

@@ -32,6 +32,7 @@ public enum PopupConfigModelButtons
 }
 
 // The rows of each tab. A row's number is the index of its value in the model ------------------------------------------
+// A new row needs a member only if code names it.
 
 public enum PopupConfigBattleContentType
 {
