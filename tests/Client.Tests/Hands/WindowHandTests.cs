@@ -90,4 +90,19 @@ public sealed class WindowHandTests : HandTestBase
         play.Settle();
         Assert.Equal((Presenter.Chara, true), (play.Screen, play.Sees("拡大")));
     }
+
+    /// <summary>The header appears again on each screen, with the button where she has just clicked.</summary>
+    [Fact]
+    public void Each_click_on_the_back_button_counts_as_soon_as_a_screen_is_there()
+    {
+        play.GoTo(Presenter.Profile);
+        play.GoTo(Presenter.Warehouse, from: Presenter.Profile);
+        Vector2 back = StageSearch.MiddleOf(play.Find("backBtn")!);
+        foreach (Presenter next in (Presenter[])[Presenter.Profile, Presenter.Home])
+        {
+            play.Host.Tap(back);
+            Assert.True(play.Host.RunUntil(() => play.Screen == next && !play.IsBusy, 3), play.Describe());
+            play.Host.Run(0.1);
+        }
+    }
 }
