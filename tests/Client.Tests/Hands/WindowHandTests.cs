@@ -105,4 +105,18 @@ public sealed class WindowHandTests : HandTestBase
             play.Host.Run(0.1);
         }
     }
+
+    [Theory]
+    [InlineData(0.12)]
+    [InlineData(0.2)]
+    [InlineData(0.28)]
+    public void A_double_click_beside_the_list_of_banners_only_closes_it(double pause)
+    {
+        play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(1));
+        Vector2 draw = StageSearch.MiddleOf(play.Find("10回引く")!);
+        play.Tap("一覧");
+        play.Host.Click([1.0 / 30], (draw, 0), (draw, pause));
+        play.Settle();
+        Assert.Equal((false, 0), (play.Find<GachaListView>()!.IsOpen, Popups));
+    }
 }
