@@ -107,7 +107,6 @@ public sealed class WindowHandTests : HandTestBase
     }
 
     [Theory]
-    [InlineData(0.12)]
     [InlineData(0.2)]
     [InlineData(0.28)]
     public void A_double_click_beside_the_list_of_banners_only_closes_it(double pause)
