@@ -5,7 +5,6 @@ public partial class PopupViewBase
 {
     bool isOpen;
     bool isLocked;
-    bool isShownOnce;
     Task? closing;
 
     /// <summary>Fills the popup, which is still invisible.</summary>
@@ -13,7 +12,6 @@ public partial class PopupViewBase
     {
         if (!isOpen)
             window.Alpha = 0;
-        isShownOnce = model is PopupModel { IsShownOnce: true };
         return Task.CompletedTask;
     }
 

@@ -43,6 +43,9 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// <summary>Called when the popup begins to close.</summary>
     public Action? StartedHide { get; set; }
 
+    /// <inheritdoc cref="PopupModel.IsShownOnce"/>
+    public bool IsShownOnce { get; set; }
+
     /// <summary>Whether the popup is closing or closed. Its work can stop then.</summary>
     public bool IsHide { get; private set; }
 
@@ -132,7 +135,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
         bool closes = sound is Se.Cancel or Se.BattleCancel;
         if (
             !closes ? guard.IsOver()
-            : isShownOnce ? guard.IsSeen
+            : IsShownOnce ? guard.IsSeen
             : !guard.IsDoubleClick()
         )
             Answer(id, sound);

@@ -15,10 +15,26 @@ public sealed class DrawHandTests : HandTestBase
 
     void Draw(string hand, string topic, string name, float beside)
     {
-        play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(1));
-        play.Tap(name, near: topic);
+        Ask(topic, name);
         Vector2 place = StageSearch.MiddleOf(play.Find("ガチャを引く")!) + new Vector2(beside, 0);
         Go(hand, place, () => play.Sees("ガチャトップへ"));
+    }
+
+    void Ask(string topic, string name)
+    {
+        play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(1));
+        play.Tap(name, near: topic);
+    }
+
+    /// <summary>She taps through the entrances where the button that leaves the result appears.</summary>
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_a_draw_through_its_result_and_back(string hand)
+    {
+        Ask("1日1回", "1回引く");
+        play.Tap("ガチャを引く");
+        Go(hand, new Vector2(0, -290), () => HasSeen("ガチャトップへ") && play.Sees("一覧"));
+        AssertRead("ガチャトップへ");
     }
 
     [Theory]

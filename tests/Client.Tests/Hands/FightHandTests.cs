@@ -89,4 +89,17 @@ public sealed class FightHandTests : HandTestBase
         AssertRead("獲得報酬");
         Assert.Equal(stamina, Stamina);
     }
+
+    /// <summary>The button that starts the next fight lies where she taps through the rewards.</summary>
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_a_skipped_fight_to_the_next(string hand)
+    {
+        Open(1, 1);
+        Vector2 place = StageSearch.MiddleOf(play.Find("Start")!);
+        play.Tap("スキップ");
+        play.Tap("スキップ", near: "キャンセル");
+        Go(hand, place, () => HasSeen("タップして閉じる") && play.Find<StageSkipRewardView>() is null && play.Screen == Presenter.Quest);
+        AssertRead("獲得報酬");
+    }
 }

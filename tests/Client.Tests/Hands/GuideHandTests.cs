@@ -35,4 +35,14 @@ public sealed class GuideHandTests : HandTestBase
         // The upper choice lies where she taps.
         Go(hand, new Vector2(0, -27), () => play.Find<OpeningMovieView>() is not null && Popups == 0);
     }
+
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_the_days_first_stamp_to_the_last(string hand)
+    {
+        play.GoTo(Presenter.LoginBonus);
+        Go(hand, Vector2.Zero, () => play.Screen == Presenter.AppealMovie);
+        foreach (LoginBonus bonus in LoginBonusTable.Values.Where(bonus => bonus.Away is null))
+            AssertRead(ItemTable.Find(bonus.Days[0].Id)!.Name);
+    }
 }

@@ -90,4 +90,32 @@ public sealed class WindowHandTests : HandTestBase
         play.Settle();
         Assert.Equal((Presenter.Chara, true), (play.Screen, play.Sees("拡大")));
     }
+
+    /// <summary>The header appears again on each screen, with the button where she has just clicked.</summary>
+    [Fact]
+    public void Each_click_on_the_back_button_counts_as_soon_as_a_screen_is_there()
+    {
+        play.GoTo(Presenter.Profile);
+        play.GoTo(Presenter.Warehouse, from: Presenter.Profile);
+        Vector2 back = StageSearch.MiddleOf(play.Find("backBtn")!);
+        foreach (Presenter next in (Presenter[])[Presenter.Profile, Presenter.Home])
+        {
+            play.Host.Tap(back);
+            Assert.True(play.Host.RunUntil(() => play.Screen == next && !play.IsBusy, 3), play.Describe());
+            play.Host.Run(0.1);
+        }
+    }
+
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(0.28)]
+    public void A_double_click_beside_the_list_of_banners_only_closes_it(double pause)
+    {
+        play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(1));
+        Vector2 draw = StageSearch.MiddleOf(play.Find("10回引く")!);
+        play.Tap("一覧");
+        play.Host.Click([1.0 / 30], (draw, 0), (draw, pause));
+        play.Settle();
+        Assert.Equal((false, 0), (play.Find<GachaListView>()!.IsOpen, Popups));
+    }
 }

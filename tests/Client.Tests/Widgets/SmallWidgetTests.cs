@@ -11,7 +11,7 @@ public sealed class SmallWidgetTests : WidgetTestBase
         var steps = new List<StepCountBtn>();
         stepper.OnClickBtn.Subscribe(steps.Add);
         List<ButtonWrapper> buttons = stepper.Object.GetAllInChildren<ButtonWrapper>();
-        Hold(buttons[2], 0.35);
+        Hold(buttons[2], 0.65);
         Assert.Equal([StepCountBtn.PlusBtn, StepCountBtn.PlusBtn, StepCountBtn.PlusBtn], steps);
         Hold(buttons[3], 0.35);
         Hold(buttons[1], 0.05);

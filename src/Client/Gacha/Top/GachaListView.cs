@@ -22,7 +22,7 @@ public sealed class GachaListView : Component
     public bool IsOpen { get; private set; }
 
     /// <summary>Raised when the player taps the button that opens and closes the window, or the screen beside the open window.</summary>
-    public Observable<Unit> OnClick => bannerButton.OnClick.Merge(closePanel.OnClick.AsUnitObservable());
+    public Observable<Unit> OnClick => bannerButton.OnClick.Merge(closePanel.OnClick.Where(_ => IsOpen).AsUnitObservable());
 
     // The button slides away. The second half of a double click would hit a banner in its place.
     public Observable<CustomEventData> OnClickList => list.OnClick.Where(_ => !guard.IsForBefore);
@@ -41,7 +41,7 @@ public sealed class GachaListView : Component
     }
 
     /// <param name="current">The row to which the list scrolls when the window opens.</param>
-    public Task Toggle(int current)
+    public async Task Toggle(int current)
     {
         IsOpen = !IsOpen;
         guard.Begin();
@@ -49,9 +49,11 @@ public sealed class GachaListView : Component
             list.ScrollTo(current);
         openIcon.SetActive(!IsOpen);
         closeIcon.SetActive(IsOpen);
-        closePanel.Object.SetActive(IsOpen);
+        closePanel.Object.SetActive(true);
         GameLoop.Current.Motion.Stop(window);
         UIUtility.SlideHorizontal(window, UIUtility.CommonTime, from: window.Place.LocalPosition.X, to: IsOpen ? Way : 0);
-        return Clock.DelayReal(TimeSpan.FromSeconds(UIUtility.CommonTime), Gone);
+        // The panel stays for a moment. The second half of a double click beside the window would hit the button behind it.
+        await Clock.DelayReal(TimeSpan.FromSeconds(IsOpen ? UIUtility.CommonTime : PointerPress.DoubleClick), Gone);
+        closePanel.Object.SetActive(IsOpen);
     }
 }

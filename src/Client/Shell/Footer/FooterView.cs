@@ -68,7 +68,7 @@ public class FooterView : Component, IPressGate
     /// <summary>
     /// Refuses presses of what was there before, such as the last button of a battle's result, or the close button of a guide.
     /// </summary>
-    bool IPressGate.Admits(SceneObject hit) => !motion.IsForBefore;
+    bool IPressGate.Admits(SceneObject hit) => motion.Admits(hit);
 
     public void SubscribeButton()
     {

@@ -96,7 +96,7 @@ public partial class HeaderView : Component, IPressGate
     }
 
     /// <summary>Refuses presses of what was there before, such as the button that closes an enlarged portrait.</summary>
-    bool IPressGate.Admits(SceneObject hit) => !motion.IsForBefore;
+    bool IPressGate.Admits(SceneObject hit) => motion.Admits(hit);
 
     public Task Hide() => motion.Leave();
 

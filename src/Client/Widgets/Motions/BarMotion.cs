@@ -10,11 +10,33 @@ public sealed class BarMotion(CanvasGroup bar, float away)
     readonly EarlyTapGuard guard = new();
     int calls;
 
-    /// <summary>Whether the current press was meant for what was there before the bar.</summary>
-    public bool IsForBefore => guard.IsForBefore;
+    /// <summary>The newest press that the bar has taken; null until then.</summary>
+    PointerPress? own;
+
+    /// <summary>What that press has hit; null if the player has pressed something else before the bar appeared.</summary>
+    SceneObject? pressed;
+
+    static PointerInput Input => GameLoop.Current.Input;
 
     /// <summary>Notes that the bar can be seen from now on. <see cref="Enter"/> does so itself.</summary>
-    public void Appear() => guard.Begin();
+    public void Appear()
+    {
+        guard.Begin();
+        if (!Input.LastPress.IsInSeriesOf(own))
+            pressed = null;
+    }
+
+    /// <summary>
+    /// Returns whether the bar takes the current press. It refuses presses of what was there before. But who presses the same button again means
+    /// it, for example to go back by several screens.
+    /// </summary>
+    public bool Admits(SceneObject hit)
+    {
+        if (hit != pressed && guard.IsForBefore)
+            return false;
+        (own, pressed) = (Input.CurrentPress, hit);
+        return true;
+    }
 
     /// <param name="forced">Whether the bar moves in from outside even if it is already visible.</param>
     public Task Enter(bool forced)

@@ -37,9 +37,11 @@ public sealed class GachaResultView : Component
     public SKColor[] BtnTextColors { get; set; } = [];
 
     // Ignore taps that were meant for the characters' entrances. They would leave the result before the player has seen it.
-    public Observable<Unit> OnClick(GachaResultButtonType button) => btns[(int)button].OnClick.Where(_ => guard.IsOver());
+    public Observable<Unit> OnClick(GachaResultButtonType button) => btns[(int)button].OnClick.Where(_ => guard.IsSeen);
 
-    /// <summary>Raised with the id of the character whose card was clicked.</summary>
+    /// <summary>
+    /// Raised with the id of the character whose card was clicked. Steady taps don't count, because they would lead away from the result.
+    /// </summary>
     public Observable<int> OnClickCard =>
         iconViews.Select(cell => cell.OnClick).Merge().Where(_ => guard.IsOver()).Select(touch => touch.Id);
 
