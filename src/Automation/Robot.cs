@@ -24,6 +24,9 @@ public sealed partial class Robot(GameLoop loop)
     /// <summary>The number of seconds until a touch has had its effect, and until a popup accepts input.</summary>
     const double Moment = 0.5;
 
+    /// <summary>The number of seconds between repeated touches. Questions ignore a player who touches one place more often.</summary>
+    const double CalmPause = 0.7;
+
     const double HoldSeconds = 1;
 
     /// <summary>The number of seconds between an event's picture and its guide.</summary>
@@ -214,7 +217,7 @@ public sealed partial class Robot(GameLoop loop)
     /// <param name="step">Called again and again while waiting.</param>
     public static async Task Until(Func<bool> test, double seconds, Func<string> complaint, Func<Task>? step = null)
     {
-        for (double end = Clock.RealNow + seconds; !test(); await Pause(step is null ? 0 : Moment))
+        for (double end = Clock.RealNow + seconds; !test(); await Pause(step is null ? 0 : CalmPause))
         {
             if (Clock.RealNow >= end)
                 throw new TimeoutException(complaint());
