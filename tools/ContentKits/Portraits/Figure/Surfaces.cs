@@ -12,11 +12,14 @@ static class Surfaces
         amber = SKColor.Parse("#f5d0a6"),
         lagoon = SKColor.Parse("#a2c6e0");
 
-    /// <summary>White and gold, which would get grey and brown in the shade of other cloth.</summary>
+    /// <summary>
+    /// Gold and white, which would get brown and grey in the shade of other cloth. White comes last, because cream is a little golden, and in
+    /// the shade of gold it would look stained.
+    /// </summary>
     static readonly OwnShade[] clean =
     [
-        new(SKColor.Parse("#ece9f8"), [1.2f, 2.4f, 2.4f, -4.4f]) { CoversInk = true },
         new(SKColor.Parse("#f4d9ae"), [5, 5, -5, -4.7f]),
+        new(SKColor.Parse("#ece9f8"), [1.2f, 2.4f, 2.4f, -4.4f]) { CoversInk = true },
     ];
 
     static readonly string[] rimmed = ["wings", "tail", "cape", "hat", "hair", "top", "skirt", "arm", "mantle", "weapon", "ears"];
