@@ -67,9 +67,6 @@ static class BackHair
         using SKPath cap = s.Mirrored(
             $"0,4 38,10 70,34 95,68 106,114 {width + 4},{bottom - 66} {width * 0.86f},{bottom - 24} {width * 0.6f},{bottom - 6}! {width * 0.42f},{bottom - 10} {width * 0.3f},{bottom}! 0,{bottom}!"
         );
-        // Hair never lies as close as a helmet: a few ends stand off the skull, others on each side.
-        foreach (string end in (string[])["-84,64 -107,120 -117,170", "86,84 108,140 116,194"])
-            hair.Lock(s, end, 9, 0.6f, 0.35f);
         s.Fill(cap, Tone.Mix(hair.Tone.Shade, hair.Tone.Deep, 0.35f));
         s.Inside(cap, () =>
         {
