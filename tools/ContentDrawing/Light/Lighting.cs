@@ -201,15 +201,16 @@ public sealed class Lighting
         float depth = Math.Min(1, Math.Min(shape.Place.Width, shape.Place.Height) / 110f);
         using Paper soft = new(shape.Place, Math.Min(Paper.Coarse / depth, Paper.Fine)),
             sharp = new(shape.Place);
-        float density = shape.Surface!.Density;
+        float density = shape.Surface!.Density,
+            reach = shape.Surface.Reach;
         // The side that turns away from the lamp is darker, so that the part looks round.
         shape.Print.Stamp(soft.Canvas, SKColors.Black.Alpha(0.65f * density));
         shape.Print.Stamp(soft.Canvas, SKColors.Black, -16 * depth, -14 * depth, 12 * depth, SKBlendMode.DstOut);
-        covering.Stamp(soft.Canvas, SKColors.Black.Alpha(0.5f), 5, 13, 8);
+        covering.Stamp(soft.Canvas, SKColors.Black.Alpha(0.5f), 5 * reach, 13 * reach, 8);
         // Little light of the sky reaches what lies deep below other parts.
         covering.Stamp(soft.Canvas, SKColors.Black.Alpha(MathF.Max(0, 2 * density - 1.5f)), 4, 26, 20);
         edges.Dark.Stamp(soft.Canvas, SKColors.Black.Alpha(0.95f * density));
-        covering.Stamp(sharp.Canvas, SKColors.Black, 5, 14);
+        covering.Stamp(sharp.Canvas, SKColors.Black, 5 * reach, 14 * reach);
         using Print below = soft.Print();
         below.Stamp(sharp.Canvas, SKColors.Black);
         return sharp.Print();

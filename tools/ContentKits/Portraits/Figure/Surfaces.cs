@@ -35,6 +35,8 @@ static class Surfaces
                 OwnShades = clean,
             },
         skin = Surface.Skin with { Sun = SunOn, IsBody = true },
+        // Long shadows of the fringe would look like wrinkles between the brows.
+        face = skin with { Reach = 0.45f },
         sleeve = cloth with { Swings = true },
         bareArm = skin with { Swings = true };
 
@@ -89,7 +91,8 @@ static class Surfaces
     static Surface? Of(string layer, Surface arm, Surface hair) =>
         layer switch
         {
-            "face" or "body" => skin,
+            "face" => face,
+            "body" => skin,
             "arm_r_back" or "arm_l_back" => arm,
             "arm_r" or "arm_l" or "arm_r_over" or "arm_l_over" => arm with { TakesShadowAlong = true },
             // These are too far behind the arms for their shadow.
