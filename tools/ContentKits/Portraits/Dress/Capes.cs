@@ -20,6 +20,9 @@ static class Capes
         ["back_bow"] = BackBow,
     };
 
+    /// <summary>How far above the end of the figure the hem of a long cape hangs.</summary>
+    const float AboveEnd = 110;
+
     public static void Draw(Draft d) => capes[d.Dress.Cape](d);
 
     static void Mantle(Draft d)
@@ -49,6 +52,8 @@ static class Capes
 
     static void Back(Draft d, Tone cloth, Tone trim, float hem, float width, int folds)
     {
+        // The breeze lifts one side. Where the figure fades out, only the other side would keep its hem.
+        hem = MathF.Min(hem, d.Stance.Build.Bottom - AboveEnd);
         Flows(d, hem, width);
         d.Hung(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
