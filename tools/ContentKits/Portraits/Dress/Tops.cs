@@ -177,7 +177,7 @@ static partial class Tops
 
     static void Stage(Sheet s, Draft d)
     {
-        s.MirroredPart("0,346! 20,338 46,330 68,340 69,364 69,398 60,440 51,500 54,516! 0,532!", d.Main);
+        s.MirroredPart("0,346! 20,338 46,330 67,340 66.5,364 63,398 56,440 50,500 54,516! 0,532!", d.Main);
         s.MirroredPart("0,350! 14,344 20,390 18,450 12,516! 0,528!", d.Accent, 1.8f, 3);
         foreach (float y in (float[])[424, 454, 484])
             Ornaments.Button(s.Placed(0, y), d.Metal, 4.5f);
@@ -208,7 +208,7 @@ static partial class Tops
 
     static void Gown(Sheet s, Draft d)
     {
-        s.MirroredPart("0,356! 22,346 48,336 71,344 70,366 69,398 60,440 49,500 54,516! 22,534 0,560!", d.Main);
+        s.MirroredPart("0,356! 22,346 48,336 69,344 67,366 63,398 56,440 49,500 54,516! 22,534 0,560!", d.Main);
         s.MirroredPart("0,358! 16,352 22,400 18,460 8,520! 0,548!", d.Second, 1.8f, 3);
         for (int i = 0; i < 4; i++)
             Ornaments.Bow(s.Placed(0, 408 + i * 31, 1 - i * 0.14f, 1 - i * 0.14f), d.Accent, 13, 0);

@@ -297,16 +297,16 @@ static class BackHair
         {
             string M(string points) => Curve.OnSide(points, side);
             string name = side < 0 ? "drill_r" : "drill_l";
-            d.Hanging(name, M("92,150 116,250 112,350 108,440"));
+            d.Hanging(name, M("92,150 126,236 142,320 144,410"));
             d.Figure.Draw(new("hair_tails", "head", name + "_back") { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Behind(d.Who.Hair, 430);
-                Curls.Ringlet(s, hair, M("88,104 136,200 168,290 162,420"), 27, side);
+                Curls.Ringlet(s, hair, M("88,104 148,190 184,274 186,384"), 27, side);
             });
             d.Figure.Draw(new("hair_over", "head", name) { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Tail(d.Who.Hair, 60, 480);
-                Curls.Ringlet(s, hair, M("84,110 128,220 132,340 114,504"), 33, side);
+                Curls.Ringlet(s, hair, M("84,110 138,206 152,306 148,424"), 33, side);
                 hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * side);
             });
         }
