@@ -115,6 +115,8 @@ static class BackHair
         d.Blown(new("hair_back", "head") { Flows = ["hair_back_r", "hair_back_l"] }, s =>
         {
             HairBrush hair = HairBrush.Behind(d.Who.Hair, bottom);
+            // Between the legs, the end of a lock would look like a scrap of cloth.
+            float middle = d.Skirt.Hem is { } hem ? MathF.Min(bottom, d.Stance.Body(new SKPoint(0, hem)).Y - 40) : bottom;
             Nape(s, hair, 240, 96);
             // Some locks leave the mass, so that its outline isn't that of a cloak. They end above the others: a single long one looks like a scratch.
             foreach ((float u, float up) in ((float, float)[])[(-1.08f, 110), (1.1f, 150), (1.04f, 70), (-1.03f, 210)])
@@ -123,7 +125,7 @@ static class BackHair
             foreach ((int i, float u) in ((float[])[0, -0.3f, 0.34f, -0.6f, 0.56f, -0.78f, 0.84f, -1, 1]).Index())
             {
                 float wide = lockWidth * (i % 4 is 1 or 2 ? 0.85f : 1.25f),
-                    end = bottom - MathF.Abs(u) * 40 - i * 5 % 7 * 14,
+                    end = (MathF.Abs(u) < 0.7f ? middle : bottom) - MathF.Abs(u) * 40 - i * 5 % 7 * 14,
                     shade = u < 0 ? -0.3f : 0.3f,
                     apart = u < 0 ? -0.13f : 0.13f;
                 Strand[] locks =
