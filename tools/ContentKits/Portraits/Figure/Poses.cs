@@ -48,7 +48,7 @@ static class Poses
         ["strap"] = new(new(1.1f, 0.8f, 28, 0.11f, 3, Rise: 0.4f, Knee: 30), "strap", "down", onChest),
         ["clasped"] = new(shy, "clasped", "covered", onChest),
         ["sleeves"] = new(shy, "sleeves", "sleeves", onChest),
-        ["paws"] = new(new(0.8f, 0.8f, -28, 0.12f, 8, Rise: -0.5f, Knee: -16, Depth: 0.1f), "paws", "paws", raised),
+        ["paws"] = new(new(0.8f, 0.8f, -28, 0.12f, 8, Rise: -0.5f, Knee: -6, Depth: 0.1f), "paws", "paws", raised),
         ["book"] = new(new(0.5f, 1, 22, 0.08f, 3, Rise: -0.4f), "book", "down", hanging),
         ["present"] = new(calm with { Hip = -22 }, "present", "chest", hanging),
     };
