@@ -119,7 +119,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     public static SKPath Armhole(Draft d, Arm arm) => OnBody(d, arm, "30,270! 50,289 66,310 69,328 63,351 51,381 30,400!");
 
     /// <summary>The side of a strapless bodice, from its neckline to below the armpit.</summary>
-    public static SKPath Bodice(Draft d, Arm arm) => OnBody(d, arm, "30,328! 48,330 70,338! 65,350 56,364 40,374! 30,374!");
+    public static SKPath Bodice(Draft d, Arm arm) => OnBody(d, arm, "30,328! 48,330 65,338! 62,350 56,364 40,374! 30,374!");
 
     /// <summary>The inner edge of the upper arm, from below the armpit to the shoulder.</summary>
     SKPath Fold(Arm arm)

@@ -177,7 +177,7 @@ static partial class Tops
 
     static void Stage(Sheet s, Draft d)
     {
-        s.MirroredPart("0,346! 20,338 46,330 67,340 66.5,364 63,398 56,440 50,500 54,516! 0,532!", d.Main);
+        s.MirroredPart("0,346! 20,338 46,330 63,338! 64,362 61.5,396 55,440 49.5,500 54,516! 0,532!", d.Main);
         s.MirroredPart("0,350! 14,344 20,390 18,450 12,516! 0,528!", d.Accent, 1.8f, 3);
         foreach (float y in (float[])[424, 454, 484])
             Ornaments.Button(s.Placed(0, y), d.Metal, 4.5f);
@@ -187,7 +187,7 @@ static partial class Tops
             half.Stroke("50,334 50,400 40,516", d.Main.Shade, 2, 0.6f, 0.6f);
             Creases.Pull(half, d.Main, "52,496 44,478 44,450", 5);
         });
-        Ornaments.Frill(s, "70,338 46,328 20,336 0,345 -20,336 -46,328 -70,338", d.Second, -15, 12);
+        Ornaments.Frill(s, "64,337 46,328 20,336 0,345 -20,336 -46,328 -64,337", d.Second, -15, 12);
     }
 
     /// <summary>A top that ends below the chest.</summary>
@@ -208,7 +208,7 @@ static partial class Tops
 
     static void Gown(Sheet s, Draft d)
     {
-        s.MirroredPart("0,356! 22,346 48,336 69,344 67,366 63,398 56,440 49,500 54,516! 22,534 0,560!", d.Main);
+        s.MirroredPart("0,356! 22,346 48,336 66,343 65,364 61.5,396 55,440 49,500 54,516! 22,534 0,560!", d.Main);
         s.MirroredPart("0,358! 16,352 22,400 18,460 8,520! 0,548!", d.Second, 1.8f, 3);
         for (int i = 0; i < 4; i++)
             Ornaments.Bow(s.Placed(0, 408 + i * 31, 1 - i * 0.14f, 1 - i * 0.14f), d.Accent, 13, 0);
@@ -217,7 +217,7 @@ static partial class Tops
             half.Band("16,354 23,400 19,460 9,524", d.Metal, 4, 1.3f);
             half.Stroke("46,344 42,400 34,520", d.Main.Deep, 2, 0.5f, 0.5f);
         });
-        Ornaments.Frill(s, "74,344 48,334 22,345 0,356 -22,345 -48,334 -74,344", d.Second, -17, 12);
+        Ornaments.Frill(s, "68,343 48,334 22,345 0,356 -22,345 -48,334 -68,343", d.Second, -17, 12);
     }
 
     static void Captain(Sheet s, Draft d)

@@ -14,7 +14,7 @@ static class BodyArtist
         (1060, 23, 66),
     ];
 
-    const string TrunkHalf = "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 76,340 66,364 62,398 55,440 48,500 54,540! 0,560!";
+    const string TrunkHalf = "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 74,338 63.5,360 60.5,396 54,440 48,500 54,540! 0,560!";
 
     /// <summary>What is worn on the legs.</summary>
     /// <param name="From">The height from which it covers both legs.</param>
