@@ -4,16 +4,16 @@ namespace VEM.ContentBuilding.Portraits;
 static partial class Tops
 {
     /// <summary>The right half of a close-fitting bodice with a small neckline.</summary>
-    const string Bodice = "0,322! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
+    const string Bodice = "0,322! 24,295 48,295 70,303 83,318 75,342 66.5,366 65,398 58,440 51,500 54,516! 0,520!";
 
     /// <summary>The same bodice, closed up to the throat.</summary>
-    const string HighBodice = "0,291 13,287 22,275! 31,287 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
+    const string HighBodice = "0,291 13,287 22,275! 31,287 48,295 70,303 83,318 75,342 66.5,366 65,398 58,440 51,500 54,516! 0,520!";
 
     /// <summary>The same, with a neckline for a crossed collar.</summary>
-    const string CrossedBodice = "0,326! 12,304 21,283! 31,289 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
+    const string CrossedBodice = "0,326! 12,304 21,283! 31,289 48,295 70,303 83,318 75,342 66.5,366 65,398 58,440 51,500 54,516! 0,520!";
 
     /// <summary>The same, cut out at the shoulders.</summary>
-    const string Sleeveless = "0,291 13,287 22,275! 31,287 43,296! 42,330 46,352 58,376 69,398 60,440 51,500 54,516! 0,520!";
+    const string Sleeveless = "0,291 13,287 22,275! 31,287 43,296! 42,330 46,352 58,376 65,398 58,440 51,500 54,516! 0,520!";
 
     static readonly Words<Top> tops = new("top")
     {
@@ -282,7 +282,7 @@ static partial class Tops
         s.MirroredPart(HighBodice, d.Main);
         Weave(s, d, HighBodice);
         Creases.Bodice(s, d, d.Main);
-        s.Part("0,292! 12,294 27,306 42,338 66,378! 69,398 60,440 51,500 54,518! 22,520! 24,440 20,380 6,336 -4,310!", d.Second, 2, 6);
+        s.Part("0,292! 12,294 27,306 42,338 63,374! 65,398 58,440 51,500 54,518! 22,520! 24,440 20,380 6,336 -4,310!", d.Second, 2, 6);
         s.Band("-2,304 10,334 26,380 29,440 27,518", d.Metal, 5, 1.4f);
         foreach ((float x, float y) in ((float, float)[])[(2, 318), (17, 356), (27, 402)])
         {

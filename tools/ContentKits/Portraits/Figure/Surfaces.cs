@@ -97,7 +97,7 @@ static class Surfaces
             "arm_r" or "arm_l" or "arm_r_over" or "arm_l_over" => arm with { TakesShadowAlong = true },
             // These are too far behind the arms for their shadow.
             "hair_back" or "hair_tails" or "hair_over" or "hair_sides" => hair with { IsBody = false },
-            "hair_front" or "hair_temples" => hair,
+            "hair_front" or "hair_temples" => hair with { Reach = 0.5f },
             "wings" or "tail" or "cape_back" or "hat_back" => cloth with { IsBody = false },
             // What lies on the skin stays bright, and so does what the hands hold.
             "cheeks" or "mouth" or "eye_l" or "eye_r" or "tear" or "brows" or "glasses" or "lenses" => null,
