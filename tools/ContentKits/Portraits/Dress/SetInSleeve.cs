@@ -11,6 +11,9 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     /// <summary>What is cut off at its lower edge.</summary>
     public const string Below = "-60,0! 60,0! 60,60! -60,60!";
 
+    /// <summary>Whether armour covers it down to the elbow, so that folds show on the forearm only.</summary>
+    public bool IsUnderArmour { get; init; }
+
     const float Line = 2.3f,
         Shade = 8;
 
@@ -80,7 +83,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             Weave(s, d, fore);
             s.Shade(fore, Cloth.Shade, Shade);
             if (To > 1.1f)
-                s.Inside(whole, () => Creases.Elbow(s, arm, Cloth, Ease));
+                s.Inside(IsUnderArmour ? fore : whole, () => Creases.Elbow(s, arm, Cloth, Ease));
             ArmArtist.Bent(s, arm, whole, fore, Cloth, Line, Ease);
         });
     }
