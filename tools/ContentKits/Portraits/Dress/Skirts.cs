@@ -220,7 +220,7 @@ static class Skirts
         var under = new SkirtCut(520, 1100, 54, 236, 12, Bell: 0.6f);
         using SKPath below = under.Draw(s, d.Second);
         for (int i = 0; i < 3; i++)
-            Ornaments.Frill(s, under.Row(0.42f + i * 0.2f, -0.62f, 0.62f), d.Second, 26, 11, 1.7f);
+            Ornaments.Frill(s, under.Row(0.36f + i * 0.17f, -0.62f, 0.62f), d.Second, 26, 11, 1.7f);
         var over = new SkirtCut(512, 1080, 54, 240, 5, Bell: 0.6f, Wave: 20);
         foreach (int side in (int[])[-1, 1])
         {
