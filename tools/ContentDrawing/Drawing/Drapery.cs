@@ -11,6 +11,7 @@ static class Drapery
         uniform float reach;
         uniform float gap;
         uniform float seed;
+        uniform float soft;
         uniform half4 dark;
         uniform half4 light;
 
@@ -36,9 +37,9 @@ static class Drapery
             float n = floor(x), k = x - n;
             float here = depth(n, y), before = depth(n - 1.0, y);
             float shade = clamp((k - 1.0 + 0.85 * here) / (0.85 * here + 0.01), 0.0, 1.0);
-            shade = shade * shade * min(1.0, here * 1.6) * (1.0 - smoothstep(0.965, 1.0, k));
+            shade = shade * shade * min(1.0, here * 1.6) * (1.0 - smoothstep(1.0 - soft, 1.0, k));
             float shine = clamp(1.0 - k / (0.5 * before + 0.01), 0.0, 1.0);
-            shine = shine * min(1.0, before * 1.5) * smoothstep(0.0, 0.035, k);
+            shine = shine * min(1.0, before * 1.5) * smoothstep(0.0, soft, k);
             half4 c = dark * half(shade);
             return c + light * half(shine) * (1.0 - c.a);
         }
@@ -51,7 +52,8 @@ static class Drapery
     /// <param name="top">Where the cloth hangs from.</param>
     /// <param name="bottom">Where it ends.</param>
     /// <param name="gap">The distance between two folds.</param>
-    public static SKShader Folds(SKRect place, SKPoint top, SKPoint bottom, float gap, Tone tone)
+    /// <param name="soft">How soft the edge of a fold is, as a fraction of this distance.</param>
+    public static SKShader Folds(SKRect place, SKPoint top, SKPoint bottom, float gap, Tone tone, float soft)
     {
         using SKRuntimeEffectUniforms values = new(effect);
         SKPoint way = bottom - top;
@@ -60,6 +62,7 @@ static class Drapery
         values["reach"] = way.Length;
         values["gap"] = gap;
         values["seed"] = (top.X * 0.37f + top.Y * 0.11f + way.Length * 0.05f) % 17;
+        values["soft"] = soft;
         values["dark"] = Color(Tone.Mix(tone.Deep, tone.Shade, 0.35f), 0.75f);
         values["light"] = Color(tone.Light, 0.5f);
         using SKShader folds = effect.ToShader(values);

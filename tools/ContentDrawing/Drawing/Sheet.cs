@@ -166,13 +166,22 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         SKRect box = shape.TightBounds;
         if (MathF.Min(box.Width, box.Height) < 38)
             return;
-        Drape(shape, tone, new SKPoint(box.MidX, box.Top), new SKPoint(box.MidX, box.Bottom), Math.Clamp(box.Width * 0.36f, 20, 44));
+        // On cloth that lies on the body, a sharp edge would look like a patch.
+        Drape(
+            shape,
+            tone,
+            new SKPoint(box.MidX, box.Top),
+            new SKPoint(box.MidX, box.Bottom),
+            Math.Clamp(box.Width * 0.36f, 20, 44),
+            soft: 0.3f
+        );
     }
 
     /// <summary>Lays folds on cloth that hangs from one point towards another.</summary>
     /// <param name="gap">The distance between two folds.</param>
-    public void Drape(SKPath shape, Tone tone, SKPoint top, SKPoint bottom, float gap) =>
-        Fill(shape, Drapery.Folds(shape.TightBounds, top, bottom, gap, tone));
+    /// <param name="soft">How soft the edge of a fold is, as a fraction of this distance.</param>
+    public void Drape(SKPath shape, Tone tone, SKPoint top, SKPoint bottom, float gap, float soft = 0.035f) =>
+        Fill(shape, Drapery.Folds(shape.TightBounds, top, bottom, gap, tone, soft));
 
     /// <summary>Returns the size that decides how wide a shape's shadows and lights are. It has a limit, so that those of a cape stay narrow.</summary>
     static float Size(SKPath shape)

@@ -105,7 +105,6 @@ public sealed class Lighting
     static FigurePart Lit(PosedPart shape, Print covering, Edges edges, Print? shadow = null)
     {
         (FigurePart part, Surface surface) = (shape.Part, shape.Surface!);
-        using Print dark = Darkness(shape, covering, edges);
         SKRect wide = shadow is null ? part.Area : SKRect.Union(part.Area, shape.Pose.Invert().MapRect(shadow.Place));
         using var recorder = new SKPictureRecorder();
         SKCanvas canvas = recorder.BeginRecording(wide);
@@ -134,6 +133,8 @@ public sealed class Lighting
         void Light(Surface some)
         {
             SKColor? sun = some.Sun?.Invoke(shape.Print.Average());
+            // A hand is less dark in the shade than its sleeve.
+            using Print dark = Darkness(shape, some, covering, edges);
             Shade(canvas, shape, dark, some);
             Model(canvas, shape, dark, some.Depth, edges, sun);
             if (sun is { } rim)
@@ -196,20 +197,21 @@ public sealed class Lighting
     }
 
     /// <summary>Returns how dark a part is at each of its points.</summary>
-    static Print Darkness(PosedPart shape, Print covering, Edges edges)
+    static Print Darkness(PosedPart shape, Surface surface, Print covering, Edges edges)
     {
         float depth = Math.Min(1, Math.Min(shape.Place.Width, shape.Place.Height) / 110f);
         using Paper soft = new(shape.Place, Math.Min(Paper.Coarse / depth, Paper.Fine)),
             sharp = new(shape.Place);
-        float density = shape.Surface!.Density;
+        float density = surface.Density,
+            reach = surface.Reach;
         // The side that turns away from the lamp is darker, so that the part looks round.
         shape.Print.Stamp(soft.Canvas, SKColors.Black.Alpha(0.65f * density));
         shape.Print.Stamp(soft.Canvas, SKColors.Black, -16 * depth, -14 * depth, 12 * depth, SKBlendMode.DstOut);
-        covering.Stamp(soft.Canvas, SKColors.Black.Alpha(0.5f), 5, 13, 8);
+        covering.Stamp(soft.Canvas, SKColors.Black.Alpha(0.5f), 5 * reach, 13 * reach, 8);
         // Little light of the sky reaches what lies deep below other parts.
         covering.Stamp(soft.Canvas, SKColors.Black.Alpha(MathF.Max(0, 2 * density - 1.5f)), 4, 26, 20);
         edges.Dark.Stamp(soft.Canvas, SKColors.Black.Alpha(0.95f * density));
-        covering.Stamp(sharp.Canvas, SKColors.Black, 5, 14);
+        covering.Stamp(sharp.Canvas, SKColors.Black, 5 * reach, 14 * reach);
         using Print below = soft.Print();
         below.Stamp(sharp.Canvas, SKColors.Black);
         return sharp.Print();

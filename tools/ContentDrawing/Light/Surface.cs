@@ -18,6 +18,9 @@ public sealed record Surface(SKColor Shade)
     /// <summary>How dark it gets in the shade. It is low for skin, because light shines through it.</summary>
     public float Density { get; init; } = 0.74f;
 
+    /// <summary>How far the shadows of the parts in front of it fall. They fall less far if these parts lie close to it.</summary>
+    public float Reach { get; init; } = 1;
+
     /// <summary>The shades of those of its colours that would look dirty in the common one.</summary>
     public IReadOnlyList<OwnShade> OwnShades { get; init; } = [];
 

@@ -20,12 +20,15 @@ static class Capes
         ["back_bow"] = BackBow,
     };
 
+    /// <summary>How far above the end of the figure the hem of a long cape hangs.</summary>
+    const float AboveEnd = 110;
+
     public static void Draw(Draft d) => capes[d.Dress.Cape](d);
 
     static void Mantle(Draft d)
     {
         Back(d, d.Accent, d.Metal, 880, 176, 6);
-        Shoulder(d, d.Accent, d.Metal, 470, onlyLeft: true);
+        Shoulder(d, d.Accent, d.Metal, 418, onlyLeft: true);
     }
 
     static void FurMantle(Draft d)
@@ -49,6 +52,8 @@ static class Capes
 
     static void Back(Draft d, Tone cloth, Tone trim, float hem, float width, int folds)
     {
+        // The breeze lifts one side. Where the figure fades out, only the other side would keep its hem.
+        hem = MathF.Min(hem, d.Stance.Build.Bottom - AboveEnd);
         Flows(d, hem, width);
         d.Hung(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
         {
@@ -99,7 +104,7 @@ static class Capes
                 Creases.Pull(half, cloth, $"115,{hem - 9} 110,{hem - 50} 92,326", 9);
             }
             if (onlyLeft)
-                Half(s.Placed(0, 0, -1, 1));
+                Half(s.Placed(0, 0, -0.92f, 1));
             else
                 s.Both(Half);
             if (!d.Collar.HasBrooch)
@@ -198,10 +203,10 @@ static class Capes
     static void Fur(Draft d) => d.OnBody(new("mantle", "chest", "fur") { Flows = ["spine"] }, s =>
         {
             Tone fur = Dye.Cloth("#fff8f2");
-            s.Both(half => Ornaments.Frill(half, "118,346 96,310 58,298 26,322 8,352", fur, -40, 7, 2.2f));
+            s.Both(half => Ornaments.Frill(half, "122,338 94,318 58,306 26,322 8,352", fur, -28, 7, 2.2f));
             s.Both(half =>
             {
-                foreach ((float x, float y) in ((float, float)[])[(100, 350), (78, 322), (48, 326), (28, 352)])
+                foreach ((float x, float y) in ((float, float)[])[(104, 338), (80, 326), (50, 324), (28, 344)])
                     half.Trim($"{x},{y} {x + 3},{y + 10}", Tone.Ink, 4, 0.9f, 0.2f);
             });
             Ornaments.Jewel(s.Placed(0, 356), d, 9);

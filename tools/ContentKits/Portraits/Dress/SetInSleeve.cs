@@ -11,6 +11,9 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     /// <summary>What is cut off at its lower edge.</summary>
     public const string Below = "-60,0! 60,0! 60,60! -60,60!";
 
+    /// <summary>Whether armour covers it down to the elbow, so that folds show on the forearm only.</summary>
+    public bool IsUnderArmour { get; init; }
+
     const float Line = 2.3f,
         Shade = 8;
 
@@ -80,7 +83,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             Weave(s, d, fore);
             s.Shade(fore, Cloth.Shade, Shade);
             if (To > 1.1f)
-                s.Inside(whole, () => Creases.Elbow(s, arm, Cloth, Ease));
+                s.Inside(IsUnderArmour ? fore : whole, () => Creases.Elbow(s, arm, Cloth, Ease));
             ArmArtist.Bent(s, arm, whole, fore, Cloth, Line, Ease);
         });
     }
@@ -119,7 +122,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     public static SKPath Armhole(Draft d, Arm arm) => OnBody(d, arm, "30,270! 50,289 66,310 69,328 63,351 51,381 30,400!");
 
     /// <summary>The side of a strapless bodice, from its neckline to below the armpit.</summary>
-    public static SKPath Bodice(Draft d, Arm arm) => OnBody(d, arm, "30,328! 48,330 72,337! 69,352 66,366 66,398! 30,404!");
+    public static SKPath Bodice(Draft d, Arm arm) => OnBody(d, arm, "30,328! 48,330 65,338! 62,350 56,364 40,374! 30,374!");
 
     /// <summary>The inner edge of the upper arm, from below the armpit to the shoulder.</summary>
     SKPath Fold(Arm arm)

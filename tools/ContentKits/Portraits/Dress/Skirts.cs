@@ -56,6 +56,9 @@ static class Skirts
             }
         });
 
+    /// <summary>How far down a skirt that reaches beyond the figure's end its trim lies. There it is still visible on both sides.</summary>
+    static float AboveEnd(Draft d, SkirtCut cut) => (d.Stance.Build.Bottom - 84 - cut.Top) / (cut.Hem - cut.Top);
+
     static void Pleated(Sheet s, Draft d)
     {
         var under = new SkirtCut(512, 792, 52, 132, 12, Wave: 7);
@@ -69,7 +72,7 @@ static class Skirts
     {
         var cut = new SkirtCut(500, 1080, 54, 176, 9, Bell: 0.8f, IsPleated: true);
         using SKPath cloth = cut.Draw(s, d.Second);
-        Hem(s, d, cut, cloth, 0.8f, d.Accent, 9);
+        Hem(s, d, cut, cloth, AboveEnd(d, cut), d.Accent, 9);
         s.Band(cut.Row(0.025f), d.Second, 18);
     }
 
@@ -114,7 +117,7 @@ static class Skirts
     {
         var low = new SkirtCut(512, 1090, 54, 190, 9, Bell: 0.85f);
         using SKPath below = low.Draw(s, d.Second);
-        Hem(s, d, low, below, 0.8f, d.Accent, 5);
+        Hem(s, d, low, below, AboveEnd(d, low), d.Accent, 5);
         var middle = new SkirtCut(512, 900, 54, 160, 8, Bell: 0.8f, Dip: -60, Wave: 12);
         using SKPath layer = middle.Draw(s, d.Main);
         Hem(s, d, middle, layer, 0.94f, d.Metal, 5);
@@ -217,7 +220,7 @@ static class Skirts
         var under = new SkirtCut(520, 1100, 54, 236, 12, Bell: 0.6f);
         using SKPath below = under.Draw(s, d.Second);
         for (int i = 0; i < 3; i++)
-            Ornaments.Frill(s, under.Row(0.42f + i * 0.2f, -0.62f, 0.62f), d.Second, 26, 11, 1.7f);
+            Ornaments.Frill(s, under.Row(0.36f + i * 0.17f, -0.62f, 0.62f), d.Second, 26, 11, 1.7f);
         var over = new SkirtCut(512, 1080, 54, 240, 5, Bell: 0.6f, Wave: 20);
         foreach (int side in (int[])[-1, 1])
         {
@@ -263,7 +266,7 @@ static class Skirts
     {
         var cut = new SkirtCut(500, 1090, d.Top.WaistWidth, 178, 8, Bell: 0.85f);
         using SKPath cloth = cut.Draw(s, d.Main);
-        Hem(s, d, cut, cloth, 0.78f, d.Metal, 6);
+        Hem(s, d, cut, cloth, AboveEnd(d, cut), d.Metal, 6);
         var front = new SkirtCut(506, 1090, 58, 170, 3, Bell: 0.85f);
         using SKPath panel = front.Draw(s, d.Second, from: -0.25f, to: 0.25f);
         s.Band(Line(front, -0.25f), d.Metal, 4, 1.2f);

@@ -80,7 +80,7 @@ static class Sleeves
     static Sleeve Armoured(float size) =>
         new()
         {
-            Cut = (d, _) => new(d.Second, 4, 1.95f),
+            Cut = (d, _) => new(d.Second, 4, 1.95f) { IsUnderArmour = true },
             Upper = (s, d, arm) => SleevePieces.Pauldron(s, d, arm, size),
             Lower = SleevePieces.Vambrace,
             Hand = d => d.Main,

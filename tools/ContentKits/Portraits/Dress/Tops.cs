@@ -4,16 +4,16 @@ namespace VEM.ContentBuilding.Portraits;
 static partial class Tops
 {
     /// <summary>The right half of a close-fitting bodice with a small neckline.</summary>
-    const string Bodice = "0,322! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
+    const string Bodice = "0,322! 24,295 48,295 70,303 83,318 75,342 66.5,366 65,398 58,440 51,500 54,516! 0,520!";
 
     /// <summary>The same bodice, closed up to the throat.</summary>
-    const string HighBodice = "0,291 13,287 22,275! 31,287 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
+    const string HighBodice = "0,291 13,287 22,275! 31,287 48,295 70,303 83,318 75,342 66.5,366 65,398 58,440 51,500 54,516! 0,520!";
 
     /// <summary>The same, with a neckline for a crossed collar.</summary>
-    const string CrossedBodice = "0,326! 12,304 21,283! 31,289 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
+    const string CrossedBodice = "0,326! 12,304 21,283! 31,289 48,295 70,303 83,318 75,342 66.5,366 65,398 58,440 51,500 54,516! 0,520!";
 
     /// <summary>The same, cut out at the shoulders.</summary>
-    const string Sleeveless = "0,291 13,287 22,275! 31,287 43,296! 42,330 46,352 58,376 69,398 60,440 51,500 54,516! 0,520!";
+    const string Sleeveless = "0,291 13,287 22,275! 31,287 43,296! 42,330 46,352 58,376 65,398 58,440 51,500 54,516! 0,520!";
 
     static readonly Words<Top> tops = new("top")
     {
@@ -177,7 +177,7 @@ static partial class Tops
 
     static void Stage(Sheet s, Draft d)
     {
-        s.MirroredPart("0,346! 20,338 46,330 68,340 69,364 69,398 60,440 51,500 54,516! 0,532!", d.Main);
+        s.MirroredPart("0,346! 20,338 46,330 63,338! 64,362 61.5,396 55,440 49.5,500 54,516! 0,532!", d.Main);
         s.MirroredPart("0,350! 14,344 20,390 18,450 12,516! 0,528!", d.Accent, 1.8f, 3);
         foreach (float y in (float[])[424, 454, 484])
             Ornaments.Button(s.Placed(0, y), d.Metal, 4.5f);
@@ -187,7 +187,7 @@ static partial class Tops
             half.Stroke("50,334 50,400 40,516", d.Main.Shade, 2, 0.6f, 0.6f);
             Creases.Pull(half, d.Main, "52,496 44,478 44,450", 5);
         });
-        Ornaments.Frill(s, "70,338 46,328 20,336 0,345 -20,336 -46,328 -70,338", d.Second, -15, 12);
+        Ornaments.Frill(s, "64,337 46,328 20,336 0,345 -20,336 -46,328 -64,337", d.Second, -15, 12);
     }
 
     /// <summary>A top that ends below the chest.</summary>
@@ -208,7 +208,7 @@ static partial class Tops
 
     static void Gown(Sheet s, Draft d)
     {
-        s.MirroredPart("0,356! 22,346 48,336 71,344 70,366 69,398 60,440 49,500 54,516! 22,534 0,560!", d.Main);
+        s.MirroredPart("0,356! 22,346 48,336 66,343 65,364 61.5,396 55,440 49,500 54,516! 22,534 0,560!", d.Main);
         s.MirroredPart("0,358! 16,352 22,400 18,460 8,520! 0,548!", d.Second, 1.8f, 3);
         for (int i = 0; i < 4; i++)
             Ornaments.Bow(s.Placed(0, 408 + i * 31, 1 - i * 0.14f, 1 - i * 0.14f), d.Accent, 13, 0);
@@ -217,7 +217,7 @@ static partial class Tops
             half.Band("16,354 23,400 19,460 9,524", d.Metal, 4, 1.3f);
             half.Stroke("46,344 42,400 34,520", d.Main.Deep, 2, 0.5f, 0.5f);
         });
-        Ornaments.Frill(s, "74,344 48,334 22,345 0,356 -22,345 -48,334 -74,344", d.Second, -17, 12);
+        Ornaments.Frill(s, "68,343 48,334 22,345 0,356 -22,345 -48,334 -68,343", d.Second, -17, 12);
     }
 
     static void Captain(Sheet s, Draft d)
@@ -282,7 +282,7 @@ static partial class Tops
         s.MirroredPart(HighBodice, d.Main);
         Weave(s, d, HighBodice);
         Creases.Bodice(s, d, d.Main);
-        s.Part("0,292! 12,294 27,306 42,338 66,378! 69,398 60,440 51,500 54,518! 22,520! 24,440 20,380 6,336 -4,310!", d.Second, 2, 6);
+        s.Part("0,292! 12,294 27,306 42,338 63,374! 65,398 58,440 51,500 54,518! 22,520! 24,440 20,380 6,336 -4,310!", d.Second, 2, 6);
         s.Band("-2,304 10,334 26,380 29,440 27,518", d.Metal, 5, 1.4f);
         foreach ((float x, float y) in ((float, float)[])[(2, 318), (17, 356), (27, 402)])
         {

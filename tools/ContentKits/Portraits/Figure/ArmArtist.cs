@@ -9,11 +9,14 @@ static class ArmArtist
     /// <summary>The size of claws and gauntlets compared with the hand, so that those on both hands don't touch.</summary>
     const float WornWeaponSize = 0.9f;
 
-    /// <summary>The distance from the wrist to the middle of what the hand closes around, on a hand that isn't scaled.</summary>
-    const float ToGrip = 17;
+    /// <summary>The distance from the wrist to what thumb and fingers hold between them, on a hand that isn't scaled.</summary>
+    const float ToPinch = 17;
 
-    /// <summary>The same distance on an arm of normal thickness.</summary>
-    public const float WristToGrip = ToGrip * HandSize;
+    /// <summary>
+    /// The distance from the wrist to the middle of what the hand closes around, on an arm of normal thickness. It is short enough for the fist
+    /// to touch the cuff.
+    /// </summary>
+    public const float WristToGrip = 13 * HandSize;
 
     public static void Draw(Draft d)
     {
@@ -141,7 +144,7 @@ static class ArmArtist
         if (hold.InBoth)
             return Curve.Between(arm.Wrist, Arm.Of(d, 1, hold.Pose!).Wrist, 0.5f) - new SKPoint(0, 12);
         if (arm.Hand == "pinch")
-            return arm.Wrist + SKMatrix.CreateRotationDegrees(arm.Degrees).MapVector(0, ToGrip * arm.HandSize);
+            return arm.Wrist + SKMatrix.CreateRotationDegrees(arm.Degrees).MapVector(0, ToPinch * arm.HandSize);
         return arm.At(2 + WristToGrip / MathF.Max(arm.Length(1, 2), 1));
     }
 

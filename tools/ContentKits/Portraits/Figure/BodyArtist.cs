@@ -8,13 +8,13 @@ static class BodyArtist
     [
         (670, 2, 82),
         (740, 7, 80),
-        (860, 13.5f, 71.5f),
-        (950, 19, 62.5f),
-        (1010, 22.5f, 58),
-        (1060, 23, 59),
+        (860, 13.5f, 74),
+        (950, 19, 68),
+        (1010, 22.5f, 65),
+        (1060, 23, 66),
     ];
 
-    const string TrunkHalf = "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 76,340 66,366 66,398 57,440 48,500 54,540! 0,560!";
+    const string TrunkHalf = "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 74,338 63.5,360 60.5,396 54,440 48,500 54,540! 0,560!";
 
     /// <summary>What is worn on the legs.</summary>
     /// <param name="From">The height from which it covers both legs.</param>
@@ -115,7 +115,7 @@ static class BodyArtist
     static void Round(Sheet half, Tone tone)
     {
         using SKPath inner = half.Closed("-4,600! 10,640 18,800 28,940 31,1070! -4,1070!"),
-            outer = half.Closed("96,600! 79,640 73,780 62,900 53,1010 54,1070! 96,1070!"),
+            outer = half.Closed("96,600! 79,640 74,780 67,900 60,1010 61,1070! 96,1070!"),
             knee = half.Closed("30,1010 42,1000 54,1008 50,1030 36,1032");
         half.Haze(inner, tone.Shade.Alpha(0.55f), 6);
         half.Haze(outer, tone.Shade.Alpha(0.2f), 5);

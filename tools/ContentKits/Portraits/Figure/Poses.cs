@@ -37,7 +37,7 @@ static class Poses
         ["peace"] = new(new(0.8f, 0.9f, -26, 0.12f, 8, Knee: -16, Depth: 0.1f), "peace", "hip", hanging) { Layer = "_over" },
         ["point"] = new(new(1.1f, 0.7f, -26, 0.11f, -8, Rise: 0.4f, Knee: 30), "point", "hip", hanging) { Layer = "_over" },
         ["brim"] = new(new(1.1f, 1.05f, -26, 0.13f, -8, Rise: 0.3f, Knee: 30, Depth: -0.08f), "brim", "out", hanging) { Layer = "_over" },
-        ["cheek"] = new(dreamy with { Hip = 26 }, "cheek", "behind", onChest) { Layer = "_over" },
+        ["cheek"] = new(dreamy with { Hip = 26 }, "cheek", "support", onChest) { Layer = "_over" },
         ["muse"] = new(dreamy, "muse", "support", hanging) { Layer = "_over" },
         ["scarf"] = new(new(1.2f, 1.05f, 26, 0.1f, 4, Rise: -0.5f, Knee: -16), "scarf", "down", hanging) { Layer = "_over" },
         ["hail"] = new(new(1, 1.05f, -28, 0.12f, -9, Knee: 26), "hail", "out", raised) { Layer = "_over" },
@@ -48,7 +48,7 @@ static class Poses
         ["strap"] = new(new(1.1f, 0.8f, 28, 0.11f, 3, Rise: 0.4f, Knee: 30), "strap", "down", onChest),
         ["clasped"] = new(shy, "clasped", "covered", onChest),
         ["sleeves"] = new(shy, "sleeves", "sleeves", onChest),
-        ["paws"] = new(new(0.8f, 0.8f, -28, 0.12f, 8, Rise: -0.5f, Knee: -16, Depth: 0.1f), "paws", "paws", raised),
+        ["paws"] = new(new(0.8f, 0.8f, -28, 0.12f, 8, Rise: -0.5f, Knee: -6, Depth: 0.1f), "paws", "paws", raised),
         ["book"] = new(new(0.5f, 1, 22, 0.08f, 3, Rise: -0.4f), "book", "down", hanging),
         ["present"] = new(calm with { Hip = -22 }, "present", "chest", hanging),
     };

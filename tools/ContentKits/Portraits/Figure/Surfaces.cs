@@ -12,11 +12,14 @@ static class Surfaces
         amber = SKColor.Parse("#f5d0a6"),
         lagoon = SKColor.Parse("#a2c6e0");
 
-    /// <summary>White and gold, which would get grey and brown in the shade of other cloth.</summary>
+    /// <summary>
+    /// Gold and white, which would get brown and grey in the shade of other cloth. White comes last, because cream is a little golden, and in
+    /// the shade of gold it would look stained.
+    /// </summary>
     static readonly OwnShade[] clean =
     [
-        new(SKColor.Parse("#ece9f8"), [1.2f, 2.4f, 2.4f, -4.4f]) { CoversInk = true },
         new(SKColor.Parse("#f4d9ae"), [5, 5, -5, -4.7f]),
+        new(SKColor.Parse("#ece9f8"), [1.2f, 2.4f, 2.4f, -4.4f]) { CoversInk = true },
     ];
 
     static readonly string[] rimmed = ["wings", "tail", "cape", "hat", "hair", "top", "skirt", "arm", "mantle", "weapon", "ears"];
@@ -32,6 +35,8 @@ static class Surfaces
                 OwnShades = clean,
             },
         skin = Surface.Skin with { Sun = SunOn, IsBody = true },
+        // Long shadows of the fringe would look like wrinkles between the brows.
+        face = skin with { Reach = 0.45f },
         sleeve = cloth with { Swings = true },
         bareArm = skin with { Swings = true };
 
@@ -86,12 +91,13 @@ static class Surfaces
     static Surface? Of(string layer, Surface arm, Surface hair) =>
         layer switch
         {
-            "face" or "body" => skin,
+            "face" => face,
+            "body" => skin,
             "arm_r_back" or "arm_l_back" => arm,
             "arm_r" or "arm_l" or "arm_r_over" or "arm_l_over" => arm with { TakesShadowAlong = true },
             // These are too far behind the arms for their shadow.
             "hair_back" or "hair_tails" or "hair_over" or "hair_sides" => hair with { IsBody = false },
-            "hair_front" or "hair_temples" => hair,
+            "hair_front" or "hair_temples" => hair with { Reach = 0.5f },
             "wings" or "tail" or "cape_back" or "hat_back" => cloth with { IsBody = false },
             // What lies on the skin stays bright, and so does what the hands hold.
             "cheeks" or "mouth" or "eye_l" or "eye_r" or "tear" or "brows" or "glasses" or "lenses" => null,

@@ -67,9 +67,6 @@ static class BackHair
         using SKPath cap = s.Mirrored(
             $"0,4 38,10 70,34 95,68 106,114 {width + 4},{bottom - 66} {width * 0.86f},{bottom - 24} {width * 0.6f},{bottom - 6}! {width * 0.42f},{bottom - 10} {width * 0.3f},{bottom}! 0,{bottom}!"
         );
-        // Hair never lies as close as a helmet: a few ends stand off the skull, others on each side.
-        foreach (string end in (string[])["-84,64 -107,120 -117,170", "86,84 108,140 116,194"])
-            hair.Lock(s, end, 9, 0.6f, 0.35f);
         s.Fill(cap, Tone.Mix(hair.Tone.Shade, hair.Tone.Deep, 0.35f));
         s.Inside(cap, () =>
         {
@@ -118,6 +115,8 @@ static class BackHair
         d.Blown(new("hair_back", "head") { Flows = ["hair_back_r", "hair_back_l"] }, s =>
         {
             HairBrush hair = HairBrush.Behind(d.Who.Hair, bottom);
+            // Between the legs, the end of a lock would look like a scrap of cloth.
+            float middle = d.Skirt.Hem is { } hem ? MathF.Min(bottom, d.Stance.Body(new SKPoint(0, hem)).Y - 40) : bottom;
             Nape(s, hair, 240, 96);
             // Some locks leave the mass, so that its outline isn't that of a cloak. They end above the others: a single long one looks like a scratch.
             foreach ((float u, float up) in ((float, float)[])[(-1.08f, 110), (1.1f, 150), (1.04f, 70), (-1.03f, 210)])
@@ -126,7 +125,7 @@ static class BackHair
             foreach ((int i, float u) in ((float[])[0, -0.3f, 0.34f, -0.6f, 0.56f, -0.78f, 0.84f, -1, 1]).Index())
             {
                 float wide = lockWidth * (i % 4 is 1 or 2 ? 0.85f : 1.25f),
-                    end = bottom - MathF.Abs(u) * 40 - i * 5 % 7 * 14,
+                    end = (MathF.Abs(u) < 0.7f ? middle : bottom) - MathF.Abs(u) * 40 - i * 5 % 7 * 14,
                     shade = u < 0 ? -0.3f : 0.3f,
                     apart = u < 0 ? -0.13f : 0.13f;
                 Strand[] locks =
@@ -197,7 +196,7 @@ static class BackHair
                 M("96,52 176,170 192,360 196,600"),
                 640,
                 new(M("84,50 128,-2 206,40 244,160 220,316 272,478"), 27, shade, 0.5f, 0.45f),
-                new(M("84,56 116,50 130,150 156,300 112,446"), 23, -shade, 0.5f, 0.45f),
+                new(M("84,56 116,50 130,150 156,300 112,446"), 23, -shade, 0.95f, 0.45f),
                 new(M("84,50 136,14 200,90 218,240 176,430 234,640"), 34, shade, 0.5f, 0.45f),
                 new(M("84,54 126,34 160,130 182,290 140,450 178,590"), 30, shade, 0.5f, 0.45f)
             );
@@ -300,16 +299,16 @@ static class BackHair
         {
             string M(string points) => Curve.OnSide(points, side);
             string name = side < 0 ? "drill_r" : "drill_l";
-            d.Hanging(name, M("92,150 116,250 112,350 108,440"));
+            d.Hanging(name, M("92,150 126,236 142,320 144,410"));
             d.Figure.Draw(new("hair_tails", "head", name + "_back") { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Behind(d.Who.Hair, 430);
-                Curls.Ringlet(s, hair, M("88,104 136,200 168,290 162,420"), 27, side);
+                Curls.Ringlet(s, hair, M("88,104 148,190 184,274 186,384"), 27, side);
             });
             d.Figure.Draw(new("hair_over", "head", name) { Flows = [name] }, s =>
             {
                 HairBrush hair = HairBrush.Tail(d.Who.Hair, 60, 480);
-                Curls.Ringlet(s, hair, M("84,110 128,220 132,340 114,504"), 33, side);
+                Curls.Ringlet(s, hair, M("84,110 138,206 152,306 148,424"), 33, side);
                 hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * side);
             });
         }

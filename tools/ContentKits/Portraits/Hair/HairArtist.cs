@@ -24,6 +24,9 @@ static class HairArtist
     /// <summary>How much longer the locks below it are. Neighbours never end at the same height.</summary>
     static readonly float[] lowerLocks = [-4, -9, -14];
 
+    /// <summary>Side locks that end above this height are short.</summary>
+    const float ShortSides = 230;
+
     /// <summary>The slot of the single lock that always stands up.</summary>
     public const string Ahoge = "ahoge";
 
@@ -95,8 +98,8 @@ static class HairArtist
                 // Beside the far cheek one more lock covers the dark hair of the nape. On the near side the ear is there.
                 if (d.Stance.Look * side > 0)
                     hair.Lock(s, Curve.OnSide("80,70 85,130 85,176 93,208", side), 9, 0.9f, 0.4f, 0, 0.3f * side);
-                // In front of longer hair, they would look like thorns.
-                if (BackHair.Of(d).Short is not null)
+                // In front of longer hair, and beside longer locks, they would look like thorns.
+                if (BackHair.Of(d).Short is not null && end < ShortSides)
                     Flicks(s, d, hair, side);
                 hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f);
             },
