@@ -7,7 +7,7 @@ static class Capes
     {
         ["none"] = _ => { },
         ["short"] = d => Back(d, d.Accent, d.Main, 700, 168, 6),
-        ["long"] = d => Back(d, d.Top.Sheen == Sheen.Metal ? d.Second : d.Accent, d.Metal, 1010, 214, 7),
+        ["long"] = d => Back(d, d.Top.Sheen == Sheen.Metal ? d.Second : d.Accent, d.Metal, 1010, 196, 7),
         ["torn_long"] = Torn,
         ["hooded"] = d => Back(d, d.Second, d.Metal, 960, 206, 7),
         ["mantle"] = Mantle,
@@ -33,7 +33,7 @@ static class Capes
 
     static void FurMantle(Draft d)
     {
-        Back(d, d.Main, d.Metal, 1010, 226, 7);
+        Back(d, d.Main, d.Metal, 1010, 196, 7);
         Fur(d);
     }
 
