@@ -2,6 +2,13 @@
 
 have() { command -v "$1" >/dev/null 2>&1; }
 
+# Shows the comment at the head of the script that calls this, and ends, if that is what "--help" among the arguments asks for.
+answer_help() {
+  case " $* " in *" --help "* | *" -h "*) ;; *) return ;; esac
+  sed -n '2,/^[^#]/s/^# \{0,1\}//p' "$(dirname "${BASH_SOURCE[0]}")/../$(basename "$0")"
+  exit
+}
+
 # need WHAT PACKAGE...: names what is missing, and installs it where this user may.
 need() {
   local what=$1 said

@@ -33,6 +33,8 @@ for script in play test shot tour tour-all make-content package bench; do
   ln -s "$root/$script" "$work/$script"
   expect ".NET SDK 10" "Without an SDK, $script" "$(cd "$work" && HAS= ./"$script" 2>&1 </dev/null)"
   expect "ASP.NET Core" "Without ASP.NET Core, $script" "$(cd "$work" && HAS=sdk ./"$script" 2>&1 </dev/null)"
+  # The game itself lists the options of ./play.
+  [ "$script" = play ] || expect "./" "With --help, $script" "$(cd "$work" && HAS= ./"$script" --help 2>&1 </dev/null)"
 done
 mkdir -p "$work/later/scripts"
 cp "$root/package" "$work/later"
