@@ -102,4 +102,14 @@ public sealed class FightHandTests : HandTestBase
         Go(hand, place, () => HasSeen("タップして閉じる") && play.Find<StageSkipRewardView>() is null && play.Screen == Presenter.Quest);
         AssertRead("獲得報酬");
     }
+
+    /// <summary>The button that leads on lies where she attacks.</summary>
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_a_lost_fight_through_its_hints(string hand)
+    {
+        play.Fight("shore-1", adjust: setUp => setUp.player_team_hp = 1);
+        Go(hand, new Vector2(542, -264), () => play.Screen != Presenter.Battle);
+        AssertRead("再挑戦", 1.5);
+    }
 }

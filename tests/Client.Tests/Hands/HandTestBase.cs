@@ -80,10 +80,10 @@ public abstract class HandTestBase : SortieSceneTestBase
     protected bool HasSeen(string text) => visible.ContainsKey(text);
 
     /// <summary>Fails if a text was gone before the player can have read it.</summary>
-    protected void AssertRead(string text)
+    protected void AssertRead(string text, double least = 1)
     {
         double seconds = visible.GetValueOrDefault(text);
-        Assert.True(seconds >= 1, $"Visible for {seconds:0.0} seconds: {text}");
+        Assert.True(seconds >= least, $"Visible for {seconds:0.0} seconds: {text}");
     }
 
     string Seen() => string.Join('\n', play.Texts);

@@ -18,7 +18,7 @@ public sealed class ResultEnd : Component
     VEMTextLabel nextStamina = null!;
     VEMTextLabel retryLimit = null!;
 
-    public Observable<Unit> OnClickNext => goToHomeNext.OnClick;
+    public Observable<Unit> OnClickNext => goToHomeNext.OnClick.Where(_ => guard.IsSeen);
     public Observable<Unit> OnClickRematch => rematcBtn.OnClick.Where(_ => guard.IsOver());
 
     /// <param name="retry">The price of another battle; null if a rematch isn't possible.</param>
