@@ -205,6 +205,7 @@ public sealed class BoxGachaTests : SortieSceneTestBase
                 play.Host.Tap(new Vector2(0, -320));
         }
         Assert.NotNull(RepositoryClient.Get(ApiName.TeamList));
+        play.Settle();
         play.Tap("Start");
         Assert.Equal(StageId(1, 1), Battle.StageID);
     }
