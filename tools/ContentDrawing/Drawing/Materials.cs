@@ -5,6 +5,9 @@ public static class Materials
 {
     public static Tone Paper { get; } = Dye.Cloth("#fff6e2");
 
+    /// <summary>The cloth of bags.</summary>
+    public static Tone Canvas { get; } = Dye.Cloth("#b98a56");
+
     /// <summary>The dark wood of poles, handles and beams.</summary>
     public static Tone Wood { get; } = Dye.Cloth("#8a5a3c");
 

@@ -3,7 +3,6 @@ using SkiaSharp;
 namespace VEM.ContentBuilding.Light;
 
 /// <summary>A surface that shows a place of the posed figure.</summary>
-/// <param name="density">Pixels per unit.</param>
 sealed class Paper : IDisposable
 {
     /// <summary>The pixels per unit of silhouettes, and of what is so soft that few are enough.</summary>
@@ -13,6 +12,7 @@ sealed class Paper : IDisposable
     readonly SKSurface surface;
     readonly SKRectI place;
 
+    /// <param name="density">Pixels per unit.</param>
     public Paper(SKRectI place, float density = Fine)
     {
         this.place = place;

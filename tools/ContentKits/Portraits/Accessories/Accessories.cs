@@ -82,6 +82,9 @@ static class Accessories
 
     public static IEnumerable<string> Names => accessories.Names;
 
+    /// <summary>Returns whether a character wears the ears of an animal.</summary>
+    public static bool HaveEars(CharacterRecipe who) => who.Accessories.Any(word => accessories[word].Spot == Spot.Ears);
+
     public static void Draw(Draft d)
     {
         var worn = new Dictionary<Spot, string>();

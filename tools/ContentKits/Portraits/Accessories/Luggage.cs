@@ -6,7 +6,7 @@ static class Luggage
     /// <summary>A canvas bag full of newspapers, its strap across the chest.</summary>
     public static void NewsBag(Draft d) => d.OnBody(new("belt", "hips", "news_bag") { Flows = ["spine"] }, s =>
         {
-            Tone canvas = Dye.Cloth("#b98a56");
+            Tone canvas = Materials.Canvas;
             // The strap lies over the edge of the shoulder.
             s.Part("50,295! 69,301! 30,383 -17,473 -62,564! -78,556! -35,466 11,376", canvas, 2.1f, 4);
             foreach ((float x, float turn) in ((float, float)[])[(-106, -14), (-86, -4), (-66, 8)])

@@ -25,7 +25,7 @@ sealed class Draft
     public Top Top { get; }
     public Skirt Skirt { get; }
     public Collar Collar { get; }
-    public bool HasAnimalEars => Who.Accessories.Any(word => word.EndsWith("_ears"));
+    public bool HasAnimalEars => Accessories.HaveEars(Who);
     public Stance Stance { get; }
     public Figure Figure { get; } = new() { IsPainted = true, Draped = ["cape_back", "top", "skirt", "collar", "mantle"] };
     public HeadShape Head { get; }

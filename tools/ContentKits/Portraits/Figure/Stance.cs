@@ -164,7 +164,7 @@ sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTi
 /// <param name="Height">
 /// The height below the chin, compared with the mannequin's; <paramref name="Limb"/>: the thickness of the arms.
 /// </param>
-/// <param name="Bottom">The height at which the figure ends, above the knees, on the mannequin.</param>
+/// <param name="Bottom">The height at which the figure ends, above or at the knees, on the mannequin.</param>
 /// <param name="Head">The size of the head.</param>
 sealed record Build(float Height, float Shoulders, float Waist, float Hips, float Limb, float Bottom, float Head)
 {

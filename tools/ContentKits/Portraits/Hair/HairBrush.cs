@@ -193,7 +193,7 @@ sealed class HairBrush
                 up = full * (0.03f + 0.05f * dice.NextSingle()),
                 down = full * (0.05f + 0.12f * dice.NextSingle());
             using SKPath streak = blade.Streak(across, middle - up, middle + down, 0.75f / count, 0.35f);
-            sheet.Haze(streak, Glint(0.5f * Luster), 1.3f);
+            sheet.Haze(streak, Glint(0.5f * Lustre), 1.3f);
         }
     }
 
@@ -224,7 +224,7 @@ sealed class HairBrush
     }
 
     /// <summary>How strong a shine is on this hair: 1, and hardly anything on white hair, which would look dirty beside it.</summary>
-    public float Luster
+    public float Lustre
     {
         get
         {

@@ -25,7 +25,7 @@ sealed class Halo
         dice = new Random(person * 1_640_531_527);
         height = Between(48, 64);
         width = Between(8, 14);
-        strength = Between(0.75f, 1.05f) * hair.Luster;
+        strength = Between(0.75f, 1.05f) * hair.Lustre;
         flow = [.. locks.Select(Crossing).OfType<(float, SKPoint)>()];
     }
 

@@ -1,8 +1,8 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>How a weapon is held.</summary>
-/// <param name="Pose">The pose of the arm; null if the weapon is worn on the hands.</param>
-/// <param name="Degrees">How the weapon leans, clockwise from upright.</param>
+/// <summary>How a weapon or a keepsake is held.</summary>
+/// <param name="Pose">The pose of the arm; null if it is worn on the hands.</param>
+/// <param name="Degrees">How it leans, clockwise from upright.</param>
 /// <param name="Layer">The layer on which it is drawn, usually in front of the body.</param>
 /// <param name="Grip">Whether the hand closes around it. Otherwise, it lies on the fingers.</param>
 /// <param name="InBoth">Whether it lies on the fingers of both hands.</param>

@@ -59,10 +59,10 @@ static class Extras
     /// <summary>A canvas bag full of newspapers, its strap across the chest.</summary>
     static void NewsBag(Sheet s, SmallFigure figure)
     {
-        Tone canvas = Dye.Cloth("#b98a56");
+        Tone canvas = Materials.Canvas;
         s.Band("11,-50 3,-32 -6,-18 -16,-4", canvas, 4.6f, Shapes.Thin);
         foreach ((float x, float turn) in ((float, float)[])[(-24, -14), (-18.5f, -4), (-13, 8)])
-            s.Placed(x, 0, degrees: turn).Piece("-3,3! -3,-13! 3,-13! 3,3!", Dye.Cloth("#fff6e2"), Shapes.Thin, 1);
+            s.Placed(x, 0, degrees: turn).Piece("-3,3! -3,-13! 3,-13! 3,3!", Materials.Paper, Shapes.Thin, 1);
         s.Piece("-32,-4! -6,-4! -7,20 -11,23 -27,23 -31,20!", canvas);
         s.Piece("-32.5,-5! -5.5,-5! -6.5,6 -19,10.5 -31.5,6!", Dye.Cloth(canvas.Shade), Shapes.Thin);
         figure.Sign(s, -19, 5, 0.3f);
