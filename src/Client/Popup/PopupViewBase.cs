@@ -112,11 +112,9 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
             area.Initialize(CustomeEventType.Click);
         area.SetPushAnim(false);
         // Ignore clicks beside the window at first, and steady clicks for longer: they were meant for the screen behind it. Also
-        // ignore clicks that continue a series in the window: they were meant for something that has just disappeared, such as the arrow to the
-        // last page.
-        IDisposableBtns.Add(
-            area.OnClick.Where(_ => guard.IsSeen && !CurrentPress.IsInSeriesOf(pressInside)).Subscribe(_ => Press(Closed, Se.Cancel))
-        );
+        // ignore clicks that have just begun in the window: they were meant for something that has disappeared, such as the arrow to the last
+        // page.
+        IDisposableBtns.Add(area.OnClick.Where(_ => guard.IsSeen && !IsForInside).Subscribe(_ => Press(Closed, Se.Cancel)));
         if (Object.Parent is { } layer)
         {
             area.Place.AnchorMin = area.Place.AnchorMax = area.Place.Pivot = new Vector2(0.5f);
@@ -152,6 +150,9 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
         pressInside = CurrentPress;
         return !guard.IsForBefore || btns.Any(button => hit == button.Object || hit.IsBelow(button.Object));
     }
+
+    /// <summary>Whether the current press continues a series in the window, which has ended there only a moment ago.</summary>
+    bool IsForInside => CurrentPress.IsInSeriesOf(pressInside) && CurrentPress.Time - pressInside.Time < EarlyTapGuard.SecondsToStop;
 
     static PointerPress CurrentPress => GameLoop.Current.Input.CurrentPress;
 

@@ -108,6 +108,8 @@ public sealed class ResultTests : IDisposable
             isWin
         );
         Assert.Equal(stages, PlayThrough(result));
+        // The last page only counts a tap when it can have been read.
+        play.Host.Run(2);
         if (!result.IsCompleted)
             play.Tap("次へ");
         Assert.False(play.Host.Await(result));

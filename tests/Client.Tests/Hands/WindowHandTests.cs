@@ -118,4 +118,32 @@ public sealed class WindowHandTests : HandTestBase
         play.Settle();
         Assert.Equal((false, 0), (play.Find<GachaListView>()!.IsOpen, Popups));
     }
+
+    /// <summary>The list of events appears at once when she has seen it before, and an event lies where she clicks.</summary>
+    [Fact]
+    public void A_double_click_on_the_events_opens_none_of_them()
+    {
+        play.GoTo(Presenter.Quest);
+        play.Tap("イベント");
+        play.Back();
+        Vector2 place = StageSearch.MiddleOf(play.Find("イベント")!);
+        play.Host.Click([1.0 / 30], (place, 0), (place, 0.25));
+        play.Settle();
+        Assert.True(play.Sees("期間限定のイベントを攻略できます"), play.Describe());
+    }
+
+    /// <summary>A slot for a sister lies behind the guide's close button.</summary>
+    [Fact]
+    public void Three_steady_taps_on_a_guides_close_button_press_nothing_behind_it()
+    {
+        play.GoTo(Presenter.Preaparation);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Team, false);
+        play.Tap("チーム編成");
+        play.WaitFor("閉じる");
+        play.Host.Run(2);
+        Vector2 close = StageSearch.MiddleOf(play.Find("閉じる")!);
+        play.Host.Click([1.0 / 30], (close, 0), (close, 0.5), (close, 1));
+        play.Settle();
+        Assert.True(play.Sees("おまかせ編成"), play.Describe());
+    }
 }

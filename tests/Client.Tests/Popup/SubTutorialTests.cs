@@ -39,13 +39,13 @@ public sealed class SubTutorialTests : IDisposable
 
     /// <summary>The arrow disappears on the last page, so that a click in its place is beside the window.</summary>
     [Fact]
-    public void Steady_taps_on_the_arrow_leave_the_last_page_open()
+    public void Steady_taps_on_the_arrow_close_the_guide_only_when_its_last_page_was_seen()
     {
         PopupSubTutorialModel guide = Open(["001_01", "002_01", "003_01"]);
         Vector2 arrow = StageSearch.MiddleOf(play.Find("RightArrow")!);
-        play.Host.Click([0.02], [.. Enumerable.Range(0, 8).Select(i => (arrow, i * 0.4))]);
+        play.Host.Click([0.02], [.. Enumerable.Range(0, 5).Select(i => (arrow, i * 0.4))]);
         Assert.Equal((2, 0), (guide.SelectIndex, answers.Count));
-        play.Host.Tap(arrow);
+        play.Host.Click([0.02], [.. Enumerable.Range(1, 3).Select(i => (arrow, i * 0.4))]);
         play.Settle();
         Assert.Equal([-1], answers);
     }

@@ -22,15 +22,15 @@ public sealed partial class ZORBattleCommandSelect
         foreach (ZORBattleCommandUnitIcon icon in arriveIcons)
         {
             During(CommandType.Leader, icon.button.OnEnter, () => SelectLeader(icon.Choice));
-            During(CommandType.Leader, icon.button.OnClick, () => TapLeader(icon.Choice));
+            OnTap(CommandType.Leader, icon.button, () => TapLeader(icon.Choice));
         }
         foreach (ZORBattleCommandUnitIcon icon in targetIcons)
         {
             During(CommandType.Target, icon.button.OnEnter, () => SelectTarget(icon.Choice));
-            During(CommandType.Target, icon.button.OnClick.Where(_ => !IgnoresTaps), () => TapTarget(icon.Choice));
+            OnTap(CommandType.Target, icon.button, () => TapTarget(icon.Choice));
         }
-        During(CommandType.Leader, backButtons[0].OnClick, Back);
-        During(CommandType.Target, backButtons[1].OnClick, Back);
+        OnTap(CommandType.Leader, backButtons[0], Back);
+        OnTap(CommandType.Target, backButtons[1], Back);
     }
 
     void SetLeaderSelect()

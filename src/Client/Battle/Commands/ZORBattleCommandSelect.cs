@@ -14,12 +14,6 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     const int UnisonVoice = 11;
     const int LeaderVoice = 19;
 
-    /// <summary>
-    /// The seconds for which taps are ignored after the target panel has opened. Otherwise, a double tap on a leader would also attack the
-    /// enemy whose icon appears under the pointer.
-    /// </summary>
-    const double IgnoredSeconds = 0.35;
-
     public enum CommandType
     {
         Command,
@@ -40,7 +34,12 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     public ZORBattleLeaderParameter leaderParameter = null!;
 
     CommandRequest? request;
-    double stepSince;
+
+    /// <summary>
+    /// Begins when the player changes to another panel. Otherwise, a double tap on the attack button would also press the back button that
+    /// appears there, and a double tap on a leader would also attack an enemy.
+    /// </summary>
+    readonly EarlyTapGuard change = new();
 
     /// <summary>The commands that a lesson allows; null if there is no lesson.</summary>
     CommandKind[]? allowed;
@@ -57,8 +56,6 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     /// </summary>
     public ZORBattleNote? PreviewedLeader => Step is CommandType.Command or CommandType.Leader ? request!.Leader : null;
 
-    bool IgnoresTaps => Clock.RealNow - stepSince <= IgnoredSeconds;
-
     ZORBattleTimeLine Lanes => Screen.timeLine;
 
     protected internal override Task Prepare()
@@ -72,7 +69,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
 
     void Listen(CommandButton command, Action preview, Action choose)
     {
-        During(CommandType.Command, command.button.OnClick, choose);
+        OnTap(CommandType.Command, command.button, choose);
         During(CommandType.Command, command.button.OnEnter, () =>
         {
             BattleSe.Play(BattleSe.Select);
@@ -88,6 +85,9 @@ public sealed partial class ZORBattleCommandSelect : BattleView
 
     void During<T>(CommandType step, Observable<T> events, Action act) =>
         events.Where(_ => Step == step && request is { IsOpen: true }).Subscribe(_ => act());
+
+    /// <summary>Leaves out taps that were meant for the previous panel.</summary>
+    void OnTap(CommandType step, ButtonWrapper button, Action act) => During(step, button.OnClick.Where(_ => !change.IsForBefore), act);
 
     public void SetCommandSelect(CommandRequest arrival)
     {
@@ -131,7 +131,9 @@ public sealed partial class ZORBattleCommandSelect : BattleView
 
     void GoTo(CommandType step)
     {
-        (Step, stepSince) = (step, Clock.RealNow);
+        if (Step is not null)
+            change.Begin();
+        Step = step;
         foreach ((int index, FadingPanel panel) in steps.Index())
             panel.Shown = index == (int)step;
         portraits.Shown = step != CommandType.Target;

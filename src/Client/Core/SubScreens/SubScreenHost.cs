@@ -11,6 +11,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     readonly CancellationTokenSource life = CancellationTokenSource.CreateLinkedTokenSource(owner.Gone);
     readonly Dictionary<TType, PresenterBase> presenters = [];
     readonly Dictionary<string, Component> views = [];
+    readonly SubScreenGate gate = container.Get<SubScreenGate>() ?? container.Add<SubScreenGate>();
     Component? frontView;
 
     /// <summary>The sub-screen that is open or being opened; null while sub-screens change.</summary>
@@ -148,6 +149,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         }
         frontView = view;
         view.Object.SetActive(true);
+        gate.Appear();
         await ((IBaseSubView)view).Show();
     }
 

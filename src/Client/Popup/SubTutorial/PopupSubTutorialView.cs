@@ -3,7 +3,8 @@ namespace VEM.Popup;
 [FromTemplate]
 public sealed class PopupSubTutorialView : PopupViewBase
 {
-    const double SecondsToNotice = 0.5;
+    /// <summary>The time that it takes to read what a page is about.</summary>
+    const double SecondsToRead = 1.5;
 
     SpriteView sprite = null!;
     ArrowButtonView arrowButton = null!;
@@ -22,14 +23,14 @@ public sealed class PopupSubTutorialView : PopupViewBase
     }
 
     /// <summary>
-    /// Lets the player close the popup after it has opened. Taps beside the window close it only a moment later, because they may have been
-    /// meant for the screen behind.
+    /// Lets the player close the popup after it has opened. Taps beside the window close it only later, because they may have been meant for
+    /// the screen behind.
     /// </summary>
     async Task Unlock(CancellationToken stop)
     {
         UpdateCommonInteractable(isInteractable);
         block?.UpdateInteractable(false);
-        await Clock.DelayReal(TimeSpan.FromSeconds(SecondsToNotice), stop);
+        await Clock.DelayReal(TimeSpan.FromSeconds(SecondsToRead), stop);
         block?.UpdateInteractable(isInteractable);
     }
 

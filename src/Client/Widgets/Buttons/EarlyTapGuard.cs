@@ -20,7 +20,7 @@ public sealed class EarlyTapGuard
     const double SecondsToAnswer = 1;
 
     /// <summary>The time after which even a player who clicks steadily in one place has noticed and read what is new.</summary>
-    const double SecondsToStop = 1.5;
+    public const double SecondsToStop = 1.5;
 
     double begun = double.NegativeInfinity;
 
@@ -61,6 +61,9 @@ public sealed class EarlyTapGuard
     /// </summary>
     public bool IsForBefore =>
         IsInPlace && Press.SeriesStart - begun < (isExpected ? SecondsToAim : SecondsToSee) && Press.Time - begun < SecondsToStop;
+
+    /// <summary>Whether the player has been clicking in one place since before the buttons appeared, and that was only a moment ago.</summary>
+    public bool IsContinued => Press.IsInSeriesOf(before) && Press.Time - begun < SecondsToStop;
 
     /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
