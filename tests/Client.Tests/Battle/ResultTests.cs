@@ -79,8 +79,8 @@ public sealed class ResultTests : IDisposable
             if (play.Sees(Prompt))
                 play.Host.Tap(new Vector2(0, 340));
         }
-        // The buttons ignore a tap until the player can have seen them.
-        play.Host.Run(0.1);
+        // The buttons ignore a steady player's taps until she can have seen them.
+        play.Host.Run(1.5);
         return string.Join(" > ", seen);
     }
 
@@ -108,8 +108,6 @@ public sealed class ResultTests : IDisposable
             isWin
         );
         Assert.Equal(stages, PlayThrough(result));
-        // The last page only counts a tap when it can have been read.
-        play.Host.Run(2);
         if (!result.IsCompleted)
             play.Tap("次へ");
         Assert.False(play.Host.Await(result));
