@@ -149,7 +149,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     {
         if (!hit.IsBelow(window.Object))
             return true;
-        pressInside = CurrentPress;
+        PopupController.PressInside = pressInside = CurrentPress;
         return !guard.IsForBefore || btns.Any(button => hit == button.Object || hit.IsBelow(button.Object));
     }
 

@@ -76,6 +76,21 @@ public sealed class WindowHandTests : HandTestBase
         Assert.Equal((Presenter.Quest, 0), (play.Screen, Popups));
     }
 
+    /// <summary>The first click only closes the popup that covers the footer's button.</summary>
+    [Theory]
+    [InlineData(0.2, Presenter.Home)]
+    [InlineData(0.5, Presenter.Quest)]
+    public void Who_clicks_a_covered_button_of_the_footer_needs_only_one_more_click(double pause, Presenter end)
+    {
+        play.GoTo(Presenter.Home);
+        play.Tap("staminaBtn");
+        play.Host.Run(2);
+        Vector2 quest = StageSearch.MiddleOf(play.Find("FooterQuest")!);
+        play.Host.Click([1.0 / 30], (quest, 0), (quest, pause));
+        play.Settle();
+        Assert.Equal((end, 0), (play.Screen, Popups));
+    }
+
     /// <summary>The header, whose button leads to her profile, comes back where the close button was.</summary>
     [Fact]
     public void Six_quick_clicks_on_a_portraits_close_button_only_close_it()
