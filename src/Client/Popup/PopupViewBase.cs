@@ -125,21 +125,23 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     }
 
     /// <summary>
-    /// Handles the press of a button. Buttons with the sound for closing work immediately, unless the popup is shown only once. The others only
+    /// Handles the press of a button. Buttons that only close the popup work immediately, unless the popup is shown only once. The others only
     /// work when the player has had time to read the popup.
     /// </summary>
     void Press(int id, string? sound)
     {
         if (PopupController.IsOpeningPopup)
             return;
-        bool closes = sound is Se.Cancel or Se.BattleCancel;
         if (
-            !closes ? guard.IsOver()
+            !OnlyCloses(sound) ? guard.IsOver()
             : IsShownOnce ? guard.IsSeen
             : !guard.IsDoubleClick()
         )
             Answer(id, sound);
     }
+
+    /// <summary>Returns whether the button with this sound only closes the popup, and answers nothing.</summary>
+    protected virtual bool OnlyCloses(string? sound) => sound is Se.Cancel or Se.BattleCancel;
 
     /// <summary>
     /// Refuses presses of what is in the window, such as the "+" of a count, if they were meant for what was there before. The buttons decide
