@@ -132,16 +132,17 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     {
         if (PopupController.IsOpeningPopup)
             return;
+        bool closes = sound is Se.Cancel or Se.BattleCancel;
         if (
-            !OnlyCloses(sound) ? guard.IsOver()
-            : IsShownOnce ? guard.IsSeen
-            : !guard.IsDoubleClick()
+            IsOnlyToRead || (closes && IsShownOnce) ? guard.IsSeen
+            : closes ? !guard.IsDoubleClick()
+            : guard.IsOver()
         )
             Answer(id, sound);
     }
 
-    /// <summary>Returns whether the button with this sound only closes the popup, and answers nothing.</summary>
-    protected virtual bool OnlyCloses(string? sound) => sound is Se.Cancel or Se.BattleCancel;
+    /// <summary>Whether the popup asks nothing, so that its button only closes it, whatever the button's sound.</summary>
+    protected virtual bool IsOnlyToRead => false;
 
     /// <summary>
     /// Refuses presses of what is in the window, such as the "+" of a count, if they were meant for what was there before. The buttons decide

@@ -1,4 +1,5 @@
 using VEM.Server;
+using VEM.Title;
 
 namespace VEM.Tests;
 
@@ -42,8 +43,35 @@ public sealed class WindowHandTests : HandTestBase
         AssertRead("つぎの贈り物");
     }
 
+    /// <summary>The notices open by themselves, and their close button lies where she has tapped through the login bonus.</summary>
+    [Fact]
+    public void Steady_taps_close_the_notices_of_the_day()
+    {
+        play.GoTo(Presenter.Home);
+        var place = new Vector2(0, -288);
+        play.Host.Click([1.0 / 30], (place, 0));
+        using var greeter = new Greeter();
+        greeter.Tell().Forget();
+        Assert.True(play.Host.RunUntil(() => Popups > 0, 1));
+        double start = Clock.RealNow;
+        while (Popups > 0 && Clock.RealNow - start < 10)
+        {
+            play.Host.Loop.Input.Press(place).Forget();
+            play.Host.Run(0.5);
+        }
+        Assert.InRange(Clock.RealNow - start, 1, 4);
+    }
+
     sealed class Greeter : ActionPresenter
     {
+        public async Task Tell()
+        {
+            var notices = new PopupStartupNotificationModel(PopupLayer.First, [new(0, Se.Select)], autoHide: true);
+            notices.SetImageNames(["notice_0001"]);
+            notices.SetSchedules([""]);
+            await Ask<PopupStartupNotificationPresenter>(notices);
+        }
+
         public async Task Give(params string[] titles)
         {
             foreach (string title in titles)

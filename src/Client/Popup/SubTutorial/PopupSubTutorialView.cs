@@ -14,16 +14,14 @@ public sealed class PopupSubTutorialView : PopupViewBase
     /// <summary>The clicks on the arrows: -1 for the previous page, 1 for the next one.</summary>
     public Observable<int> OnClickArrow => arrowButton.OnClick;
 
+    protected override bool IsOnlyToRead => true;
+
     public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
     {
         base.Initialize(popupData, buttonIds, buttonSeNames);
-        IsShownOnce = true;
         UpdateCommonInteractable(false);
         OpenedCallBack = () => StartRoutine(Unlock);
     }
-
-    /// <summary>The only button closes the guide, though it sounds differently.</summary>
-    protected override bool OnlyCloses(string? sound) => true;
 
     /// <summary>
     /// Lets the player close the popup after it has opened. Taps beside the window close it only a moment later, because they may have been
