@@ -133,6 +133,9 @@ public static class PopupController
     /// <summary>Returns the number of popups, including hidden ones.</summary>
     public static int GetPopupLength() => Service.GetPopupLength();
 
+    /// <summary>The newest press of something in a popup's window; null until then. A press beside the window doesn't count.</summary>
+    public static PointerPress? PressInside { get; set; }
+
     /// <summary>
     /// Shows a short text that closes by itself. If one is already shown, the new text follows it. In that case the task ends immediately,
     /// and <paramref name="onCompleted"/> is not called.

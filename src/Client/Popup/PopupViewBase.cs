@@ -123,7 +123,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     }
 
     /// <summary>
-    /// Handles the press of a button. Buttons with the sound for closing work immediately, unless the popup is shown only once. The others only
+    /// Handles the press of a button. Buttons that only close the popup work immediately, unless the popup is shown only once. The others only
     /// work when the player has had time to read the popup.
     /// </summary>
     void Press(int id, string? sound)
@@ -132,12 +132,15 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
             return;
         bool closes = sound is Se.Cancel or Se.BattleCancel;
         if (
-            !closes ? guard.IsOver()
-            : IsShownOnce ? guard.IsSeen
-            : !guard.IsDoubleClick()
+            IsOnlyToRead || (closes && IsShownOnce) ? guard.IsSeen
+            : closes ? !guard.IsDoubleClick()
+            : guard.IsOver()
         )
             Answer(id, sound);
     }
+
+    /// <summary>Whether the popup asks nothing, so that its button only closes it, whatever the button's sound.</summary>
+    protected virtual bool IsOnlyToRead => false;
 
     /// <summary>
     /// Refuses presses of what is in the window, such as the "+" of a count, if they were meant for what was there before. The buttons decide
@@ -147,7 +150,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     {
         if (!hit.IsBelow(window.Object))
             return true;
-        pressInside = CurrentPress;
+        PopupController.PressInside = pressInside = CurrentPress;
         return !guard.IsForBefore || btns.Any(button => hit == button.Object || hit.IsBelow(button.Object));
     }
 

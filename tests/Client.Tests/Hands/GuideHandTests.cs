@@ -36,6 +36,28 @@ public sealed class GuideHandTests : HandTestBase
         Go(hand, new Vector2(0, -27), () => play.Find<OpeningMovieView>() is not null && Popups == 0);
     }
 
+    /// <summary>The guide to the quests opens by itself, and its close button lies where she taps.</summary>
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(0.5)]
+    public void Steady_taps_on_a_button_of_the_footer_close_the_guide_that_follows(double pause)
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.QuestTop, false);
+        play.GoTo(Presenter.Home);
+        Vector2 quest = StageSearch.MiddleOf(play.Find("FooterQuest")!);
+        double opened = 0;
+        double closed = 0;
+        for (double end = Clock.RealNow + 10; closed == 0 && Clock.RealNow < end; play.Host.Run(pause))
+        {
+            play.Host.Loop.Input.Press(quest).Forget();
+            if (opened == 0 && Popups > 0)
+                opened = Clock.RealNow;
+            else if (opened > 0 && Popups == 0)
+                closed = Clock.RealNow;
+        }
+        Assert.InRange(closed - opened, 1, 3);
+    }
+
     [Theory]
     [MemberData(nameof(QuickHands))]
     public void From_the_days_first_stamp_to_the_last(string hand)

@@ -1,4 +1,5 @@
 using VEM.Server;
+using VEM.Title;
 
 namespace VEM.Tests;
 
@@ -42,8 +43,35 @@ public sealed class WindowHandTests : HandTestBase
         AssertRead("つぎの贈り物");
     }
 
+    /// <summary>The notices open by themselves, and their close button lies where she has tapped through the login bonus.</summary>
+    [Fact]
+    public void Steady_taps_close_the_notices_of_the_day()
+    {
+        play.GoTo(Presenter.Home);
+        var place = new Vector2(0, -288);
+        play.Host.Click([1.0 / 30], (place, 0));
+        using var greeter = new Greeter();
+        greeter.Tell().Forget();
+        Assert.True(play.Host.RunUntil(() => Popups > 0, 1));
+        double start = Clock.RealNow;
+        while (Popups > 0 && Clock.RealNow - start < 10)
+        {
+            play.Host.Loop.Input.Press(place).Forget();
+            play.Host.Run(0.5);
+        }
+        Assert.InRange(Clock.RealNow - start, 1, 4);
+    }
+
     sealed class Greeter : ActionPresenter
     {
+        public async Task Tell()
+        {
+            var notices = new PopupStartupNotificationModel(PopupLayer.First, [new(0, Se.Select)], autoHide: true);
+            notices.SetImageNames(["notice_0001"]);
+            notices.SetSchedules([""]);
+            await Ask<PopupStartupNotificationPresenter>(notices);
+        }
+
         public async Task Give(params string[] titles)
         {
             foreach (string title in titles)
@@ -74,6 +102,21 @@ public sealed class WindowHandTests : HandTestBase
         play.Host.Click([1.0 / 30], (close, 0), (close, 0.5), (close, 1));
         play.Settle();
         Assert.Equal((Presenter.Quest, 0), (play.Screen, Popups));
+    }
+
+    /// <summary>The first click only closes the popup that covers the footer's button.</summary>
+    [Theory]
+    [InlineData(0.2, Presenter.Home)]
+    [InlineData(0.5, Presenter.Quest)]
+    public void Who_clicks_a_covered_button_of_the_footer_needs_only_one_more_click(double pause, Presenter end)
+    {
+        play.GoTo(Presenter.Home);
+        play.Tap("staminaBtn");
+        play.Host.Run(2);
+        Vector2 quest = StageSearch.MiddleOf(play.Find("FooterQuest")!);
+        play.Host.Click([1.0 / 30], (quest, 0), (quest, pause));
+        play.Settle();
+        Assert.Equal((end, 0), (play.Screen, Popups));
     }
 
     /// <summary>The header, whose button leads to her profile, comes back where the close button was.</summary>

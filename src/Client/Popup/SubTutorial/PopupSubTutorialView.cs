@@ -15,6 +15,8 @@ public sealed class PopupSubTutorialView : PopupViewBase
     /// <summary>The clicks on the arrows: -1 for the previous page, 1 for the next one.</summary>
     public Observable<int> OnClickArrow => arrowButton.OnClick;
 
+    protected override bool IsOnlyToRead => true;
+
     public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
     {
         base.Initialize(popupData, buttonIds, buttonSeNames);

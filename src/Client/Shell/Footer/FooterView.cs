@@ -56,12 +56,15 @@ public class FooterView : Component, IPressGate
         canvasGroup.Alpha = 0;
     }
 
-    /// <summary>Notices when the last popup has closed, because the footer appears again then.</summary>
+    /// <summary>
+    /// Notices when the player has closed the last popup in its window, because the footer appears again then where the window was. Who has
+    /// clicked beside the window could see the footer, and means the button that she clicks again.
+    /// </summary>
     protected override void Update()
     {
         bool wasCovered = isCovered;
         isCovered = PopupController.GetPopupLength() > 0;
-        if (wasCovered && !isCovered)
+        if (wasCovered && !isCovered && GameLoop.Current.Input.LastPress.IsInSeriesOf(PopupController.PressInside))
             motion.Appear();
     }
 

@@ -17,6 +17,8 @@ public sealed class PopupStartupNotificationView : PopupViewBase
     public Observable<int> OnClickArrow => arrowButton.OnClick;
     public Observable<Unit> OnClickCheck => toggleButton.OnClick.TakeUntil(Gone);
 
+    protected override bool IsOnlyToRead => true;
+
     public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
     {
         base.Initialize(popupData, buttonIds, buttonSeNames);
