@@ -119,6 +119,21 @@ public sealed class WindowHandTests : HandTestBase
         Assert.Equal((end, 0), (play.Screen, Popups));
     }
 
+    /// <summary>The same is true of what lies in a sub-screen, such as the events among the kinds of quests.</summary>
+    [Fact]
+    public void Who_clicks_a_covered_kind_of_quests_needs_only_one_more_click()
+    {
+        const string Events = "期間限定のイベントを攻略できます";
+        play.GoTo(Presenter.Quest);
+        play.ClosePopups();
+        Vector2 events = StageSearch.MiddleOf(play.Find("イベント")!) + new Vector2(90, 0);
+        play.Tap("staminaBtn");
+        play.Host.Run(2);
+        play.Host.Click([1.0 / 30], (events, 0), (events, 0.5));
+        play.Settle();
+        Assert.True(play.Sees(Events), play.Describe());
+    }
+
     /// <summary>The header, whose button leads to her profile, comes back where the close button was.</summary>
     [Fact]
     public void Six_quick_clicks_on_a_portraits_close_button_only_close_it()
