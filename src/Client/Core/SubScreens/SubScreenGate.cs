@@ -7,20 +7,14 @@ namespace VEM.SceneManagement;
 sealed class SubScreenGate : Component, IPressGate
 {
     readonly EarlyTapGuard guard = new();
-    bool isCovered;
+    readonly PopupEnd popupEnd = new();
 
     /// <summary>Notes that another sub-screen can be seen from now on.</summary>
     public void Appear() => guard.Begin();
 
-    /// <summary>
-    /// Notices when the player has closed the last popup in its window, because the sub-screen appears again then where the window was. Who has
-    /// clicked beside the window could see the sub-screen, and means the button that she clicks again.
-    /// </summary>
     protected override void Update()
     {
-        bool wasCovered = isCovered;
-        isCovered = PopupController.GetPopupLength() > 0;
-        if (wasCovered && !isCovered && GameLoop.Current.Input.LastPress.IsInSeriesOf(PopupController.PressInside))
+        if (popupEnd.HasCome())
             Appear();
     }
 

@@ -39,8 +39,8 @@ public class FooterView : Component, IPressGate
     readonly Subject<FooterBtnType> onClickFooterSuject = new();
     readonly Subject<FooterBtnType> onEnterFooterSuject = new();
     readonly Subject<FooterBtnType> onExitFooterSuject = new();
+    readonly PopupEnd popupEnd = new();
     BarMotion motion = null!;
-    bool isCovered;
     float faceHeight;
     FooterBtnType currentBtn = FooterBtnType.Home;
 
@@ -56,15 +56,9 @@ public class FooterView : Component, IPressGate
         canvasGroup.Alpha = 0;
     }
 
-    /// <summary>
-    /// Notices when the player has closed the last popup in its window, because the footer appears again then where the window was. Who has
-    /// clicked beside the window could see the footer, and means the button that she clicks again.
-    /// </summary>
     protected override void Update()
     {
-        bool wasCovered = isCovered;
-        isCovered = PopupController.GetPopupLength() > 0;
-        if (wasCovered && !isCovered && GameLoop.Current.Input.LastPress.IsInSeriesOf(PopupController.PressInside))
+        if (popupEnd.HasCome())
             motion.Appear();
     }
 
