@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Xunit;
+using static SDL.SDL3;
 
 namespace VEM.Engine.Tests;
 
@@ -41,6 +42,32 @@ public sealed class SoundQueueTests
         decoder.Dispose();
         queue.Fill(Prompt, 10);
         Assert.InRange(queue.Queued / (double)Rate, Ahead, 1);
+    }
+
+    /// <summary>
+    /// Everything else would be heard too late. The test belongs to this class, whose tests run one after the other: a device that closes
+    /// destroys all queues of the process.
+    /// </summary>
+    [Fact]
+    public void Only_music_is_queued_far_ahead()
+    {
+        // It needs no loudspeakers.
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
+        using SoundDevice device = SoundDevice.Open();
+        Assert.False(device.IsSilent);
+        new SoundSource(device.Music) { Clip = SoundClip.FromSamples(new float[60 * Rate], 1, Rate) }.Play();
+        Assert.True(
+            SpinWait.SpinUntil(
+                () =>
+                {
+                    device.EndFrame(TimeSpan.FromSeconds(0.016));
+                    return Math.Abs(device.Music.Time - device.Mixer.Time) > 0.15;
+                },
+                TimeSpan.FromSeconds(20)
+            ),
+            "Neither is ahead."
+        );
+        Assert.True(device.Music.Time > device.Mixer.Time, "The effects are queued ahead, so they are heard late.");
     }
 
     /// <summary>
