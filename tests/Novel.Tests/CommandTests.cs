@@ -237,4 +237,14 @@ public sealed class CommandTests
         reading.Engine.Config.AutoWaitsForVoice = false;
         Assert.True(reading.Host.RunUntil(() => reading.Page == "2", 1));
     }
+
+    [Fact]
+    public void Auto_leaves_time_to_read_every_page()
+    {
+        using var reading = new Reading("1\n2\n3");
+        reading.Engine.Config.IsAuto = true;
+        Assert.True(reading.Host.RunUntil(() => reading.Page == "2", 5));
+        reading.Host.Run(1.5);
+        Assert.Equal("2", reading.Page);
+    }
 }
