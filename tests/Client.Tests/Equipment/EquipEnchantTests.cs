@@ -105,6 +105,16 @@ public sealed class EquipEnchantTests : SmithyTestBase
     }
 
     [Fact]
+    public void The_list_of_effects_tells_the_range_of_each()
+    {
+        Open(Resonated);
+        Tap(Normal, "抽選する", "効果一覧");
+        string[] told = [.. play.Texts.Where(text => text.Contains('～'))];
+        Assert.NotEmpty(told);
+        Assert.Subset(EnchantTable.All.Select(kind => $"{kind.Least}{kind.Unit}～{kind.Most}{kind.Unit}").ToHashSet(), told.ToHashSet());
+    }
+
+    [Fact]
     public void The_answers_wait_for_the_reveal()
     {
         Open(Resonated);
