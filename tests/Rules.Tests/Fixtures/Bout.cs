@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace VEM.Rules.Tests;
 
 /// <summary>A battle that has just begun. Tests can move its units, give them effects, and let them attack.</summary>
@@ -99,12 +101,20 @@ sealed class Bout : IBattleListener
 
     public void Settle() => Until(() => Main.Scene is MainScene.Move or MainScene.End);
 
-    public void Until(MainScene scene) => Until(() => Main.Scene == scene);
+    public void Until(MainScene scene) => Until(() => Main.Scene == scene, $"{scene}");
 
-    public void Until(Func<bool> isReached)
+    /// <param name="goal">What a failure calls the awaited moment.</param>
+    public void Until(Func<bool> isReached, [CallerArgumentExpression(nameof(isReached))] string goal = "")
     {
-        while (!isReached() && battle.Step()) { }
-        Assert.True(isReached(), $"The battle has ended in {Main.EndStatus} first.");
+        try
+        {
+            while (!isReached() && battle.Step()) { }
+        }
+        catch (Exception fault)
+        {
+            throw new InvalidOperationException($"The battle doesn't reach {goal}.", fault);
+        }
+        Assert.True(isReached(), $"The battle has ended in {Main.EndStatus} before {goal}.");
     }
 
     public int DrawsOf(Action deed)
