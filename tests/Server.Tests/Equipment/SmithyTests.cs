@@ -133,14 +133,17 @@ public sealed class SmithyTests : ServerTestBase
         }
     }
 
-    [Fact]
-    public async Task Experience_beyond_the_cap_is_lost_and_charged_up_to_the_caps_total()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Experience_beyond_the_cap_is_lost_and_charged_up_to_the_caps_total(bool isAlmostAtCap)
     {
         await Begin();
-        int coins = Held(Coin);
-        RewriteEquipDataEntity now = (await Ask<EquipStrengthenExecRepository>(Feed(Other, (Ore, 1)))).result.rewrite_equip_data;
         EquipmentGrowth.Grade grade = EquipmentTable.Get(10001).Grade;
         int cap = grade.Caps[0];
+        Arrange(call => call.Piece(Other).Level = isAlmostAtCap ? cap - 1 : 1);
+        int coins = Held(Coin);
+        RewriteEquipDataEntity now = (await Ask<EquipStrengthenExecRepository>(Feed(Other, (Ore, 1)))).result.rewrite_equip_data;
         Assert.Equal(
             (cap, 0, grade.Exp.Width(cap), grade.Exp.Start(cap) * Prices.CoinsPerExp),
             (now.lv, now.current_exp, now.max_exp, coins - Held(Coin))
