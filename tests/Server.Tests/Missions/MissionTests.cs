@@ -187,6 +187,8 @@ public sealed class MissionTests : ServerTestBase
             Assert.Equal(0, (await Row(AllDaily)).achievement_flg);
             Do(daily.Deed!.Value, daily.Target, daily.Subject);
         }
+        // The guide has her own praise for the last.
+        Assert.Equal((1, 7), ((await Row(Login)).condition_type, (await Row(AllDaily)).condition_type));
         Assert.Equal(0, (await Receive(Login)).include_condition_7);
         Assert.Equal(1, (await Receive(0)).include_condition_7);
     }
