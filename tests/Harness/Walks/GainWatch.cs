@@ -26,6 +26,12 @@ public sealed class GainWatch : Component
         .. GachaTable.All.SelectMany(gacha => new[] { gacha.Points?.Becomes?.Id, gacha.Ticket?.Becomes?.Id }).OfType<int>(),
     ];
 
+    /// <summary>
+    /// The tickets that fill up each day, each with its full number. They need no word: their descriptions promise them, and every event
+    /// shows how many the player has.
+    /// </summary>
+    static readonly HashSet<Reward> fullTickets = [.. EventTable.All.SelectMany(each => each.TopUp)];
+
     /// <param name="Name">The thing's name. Either this text or the thing's picture must be on the screen.</param>
     /// <param name="Touches">The number of touches that the player had made when this was given.</param>
     sealed record Gain(Reward Thing, string Name, string Picture, int Touches);
@@ -88,7 +94,8 @@ public sealed class GainWatch : Component
         {
             Reward[] gained =
             [
-                .. now.Select(each => each.Key with { Count = each.Value - before.GetValueOrDefault(each.Key) })
+                .. now.Where(each => !fullTickets.Contains(each.Key with { Count = each.Value }))
+                    .Select(each => each.Key with { Count = each.Value - before.GetValueOrDefault(each.Key) })
                     .Where(thing => thing.Count > 0),
             ];
             untold.AddRange(play.Arrange(call => Array.ConvertAll(gained, thing => AsGain(call, thing))));
