@@ -11,6 +11,7 @@ if (args.Length < 2)
     Console.Error.WriteLine(
         "shot Scenario/LABEL FILE.png [PAGE]: checks all chapters, and draws a scenario's pages on a sheet, or one of them"
     );
+    Console.Error.WriteLine("shot Fight/ENCOUNTER FOLDER: draws a battle's first attack, ten pictures for each second");
     return 2;
 }
 double seconds = args.Length > 2 ? double.Parse(args[2], CultureInfo.InvariantCulture) : 0.5;
@@ -18,7 +19,9 @@ try
 {
     if (args[0].StartsWith("Scenario/"))
         return DrawScenario(args[0]["Scenario/".Length..]);
-    if (Enum.TryParse(args[0], out Presenter screen))
+    if (args[0].StartsWith("Fight/"))
+        Film(args[0]["Fight/".Length..]);
+    else if (Enum.TryParse(args[0], out Presenter screen))
         DrawScreen(screen);
     else
         DrawTemplate(args[0]);
@@ -37,6 +40,31 @@ void DrawScreen(Presenter screen)
     using var play = new PlayHost();
     play.GoTo(screen);
     Save(play.Host);
+}
+
+// Draws the first attack of a battle, and what it changes on the timeline.
+void Film(string encounter)
+{
+    const string attack = "AttackButton";
+    using var play = new PlayHost();
+    play.Fight(encounter);
+    play.WaitFor(attack);
+    Directory.CreateDirectory(args[1]);
+    int count = 0;
+    Take(1.2);
+    play.Host.Tap(play.Find(attack)!);
+    Take(1);
+    play.Host.Tap(play.Find("Target1")!);
+    Take(5.6);
+
+    void Take(double time)
+    {
+        for (int rest = (int)Math.Round(10 * time); rest > 0; rest--)
+        {
+            play.Host.Run(0.1);
+            play.Host.Save(Path.Combine(args[1], $"{count++:000}.png"));
+        }
+    }
 }
 
 int DrawScenario(string label)
