@@ -113,6 +113,7 @@ sealed class DocumentStore : IDisposable
         }
         catch (Exception error)
         {
+            file.CheckTexts();
             throw UnplayableWorldException.Unreadable(file.Name, stored.Name, error);
         }
     }

@@ -200,6 +200,13 @@ sealed class WorldFile : IDisposable
     public string? Read(long owner, string name) =>
         (string?)Run("SELECT text FROM document WHERE owner = $owner AND name = $name", ("$owner", owner), ("$name", name));
 
+    /// <summary>Fails if a text is damaged. SQLite only notices damage to its own pages' form.</summary>
+    public void CheckTexts()
+    {
+        if (Run("SELECT count(*) FROM document WHERE json_valid(text) IS NOT 1") is not 0L)
+            throw new SqliteException("A saved text is damaged.", Corrupt);
+    }
+
     public IEnumerable<StoredDocument> ReadAll()
     {
         using SqliteCommand command = Command("SELECT owner, name, text FROM document");

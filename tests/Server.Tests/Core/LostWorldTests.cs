@@ -26,6 +26,7 @@ public sealed class LostWorldTests : ServerTestBase
 
     [Theory]
     [InlineData("damaged")]
+    [InlineData("damaged within a text")]
     [InlineData("gone")]
     [InlineData("empty")]
     public async Task Play_goes_on_from_the_copy_when_the_file_is(string state)
@@ -37,6 +38,8 @@ public sealed class LostWorldTests : ServerTestBase
         {
             if (state == "damaged")
                 Garble(WorldFile);
+            else if (state == "damaged within a text")
+                KeptWorld.Query(WorldFile, "UPDATE document SET text = replace(text, ':', char(1)) WHERE name = 'bag'");
             else
                 File.WriteAllText(WorldFile, "");
             if (state == "gone")
@@ -48,7 +51,7 @@ public sealed class LostWorldTests : ServerTestBase
         await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 7 });
         Assert.Contains("コピーから再開", Envelope.error_msg);
         await SignIn();
-        Assert.Equal((1000, coins - 1, state == "damaged"), (Envelope.code, Coins, File.Exists(Aside)));
+        Assert.Equal((1000, coins - 1, state.StartsWith("damaged")), (Envelope.code, Coins, File.Exists(Aside)));
         await Restart();
         await SignIn();
         Assert.Equal(1000, Envelope.code);
