@@ -8,7 +8,7 @@ using VEM.Network.Domain;
 using VEM.Popup;
 using VEM.SceneManagement;
 using VEM.Server;
-using VEM.Title;
+using VEM.Tutorial;
 using VEM.Widgets;
 using static VEM.Engine.StageSearch;
 using Stage = VEM.Engine.Stage;

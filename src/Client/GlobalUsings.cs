@@ -32,6 +32,7 @@ global using VEM.Sound;
 global using VEM.Story;
 global using VEM.Team;
 global using VEM.Title;
+global using VEM.Tutorial;
 global using VEM.Vote;
 global using VEM.WebView;
 global using VEM.Widgets;

@@ -30,6 +30,7 @@ global using VEM.Sound;
 global using VEM.Team;
 global using static VEM.Tests.Cast;
 global using VEM.Title;
+global using VEM.Tutorial;
 global using VEM.WebView;
 global using VEM.Widgets;
 global using Xunit;

@@ -3,6 +3,7 @@ namespace VEM.Gacha;
 public sealed class GachaRootScope : ScreenScope<GachaRootModel, GachaRootView, GachaRootPresenter>;
 
 /// <summary>The gacha scene. Its music and its background depend on the sub-screen.</summary>
+[SubScreen<RewardCharaDetailPresenter>(GachaPresenterType.CharaDetail, CharaDetailView.Template)]
 public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
     : RootPresenterBase<GachaRootModel, GachaRootView>(model, view)
 {

@@ -1,4 +1,4 @@
-using static VEM.Title.ITutorialManageModel;
+using static VEM.Tutorial.ITutorialManageModel;
 
 namespace VEM.Home;
 

@@ -9,7 +9,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
     public async Task Show(HomeDataResultEntity data)
     {
         // Hold back the notices of achieved missions, which would cover the titles of the popups.
-        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
+        using IDisposable quiet = HoldBackNotices();
         // Show these rewards first. The player already has them, and could leave the home screen from a later popup without seeing them.
         foreach (HomeRewardEntity reward in data.home_reward_data ?? [])
             await OpenHomeRewardPopup(reward);

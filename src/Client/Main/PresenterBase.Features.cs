@@ -1,6 +1,7 @@
 namespace VEM.SceneManagement;
 
-// What every screen offers of the features: the header's buttons, the products after the help pages, and the details of characters.
+// What every screen offers of the features: the header's buttons, the exchange, the products after the help pages, and the details of
+// characters.
 public abstract partial class PresenterBase
 {
     /// <summary>Lets the player refill stamina. Completes when the last of its popups has closed.</summary>
@@ -8,6 +9,13 @@ public abstract partial class PresenterBase
     protected Task PopupStaminaView(int itemId = 0) => new StaminaRefill(this, () => GoToStoneShop(isSimple: true)).Run(itemId);
 
     Task GoToStoneShop(bool isSimple) => LeaveFor(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase), isSimple: isSimple);
+
+    /// <summary>Opens a shop in which the player pays with items. Its back button returns here.</summary>
+    /// <param name="productId">The product whose popup opens; -1 for none.</param>
+    /// <param name="itemId">An item that the product gives, to find it by that; -1 for none.</param>
+    /// <param name="isSimple">Whether to show the small overlay instead of the full one.</param>
+    protected Task GoToExchange(int shopId, int productId = -1, int itemId = -1, bool isSimple = true) =>
+        LeaveFor(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, shopId, productId, itemId), isSimple: isSimple);
 
     /// <summary>Shows the products that the server recommends to the player, if there are any.</summary>
     protected Task ShowRecommendPopup(RecommendShopProductListEntity[]? products, CostEntity[] costs, bool homeCall = false) =>

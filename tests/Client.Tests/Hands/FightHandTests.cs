@@ -3,7 +3,7 @@ using VEM.Novel;
 using VEM.Rules.Battle;
 using VEM.Server;
 using VEM.Story;
-using static VEM.Title.ITutorialManageModel;
+using static VEM.Tutorial.ITutorialManageModel;
 
 namespace VEM.Tests;
 

@@ -1,6 +1,6 @@
 using VEM.Server;
 using VEM.Story;
-using static VEM.Title.ITutorialManageModel;
+using static VEM.Tutorial.ITutorialManageModel;
 
 namespace VEM.Tests;
 

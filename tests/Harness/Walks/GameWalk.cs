@@ -7,7 +7,7 @@ using VEM.Popup;
 using VEM.SceneManagement;
 using VEM.Server;
 using VEM.Team;
-using VEM.Title;
+using VEM.Tutorial;
 
 namespace VEM.Harness;
 

@@ -1,5 +1,5 @@
 using VEM.Rules.Battle;
-using static VEM.Title.ITutorialManageModel;
+using static VEM.Tutorial.ITutorialManageModel;
 
 namespace VEM.Battle;
 

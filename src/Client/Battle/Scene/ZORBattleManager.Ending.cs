@@ -99,13 +99,8 @@ public sealed partial class ZORBattleManager
         };
 
     /// <summary>Returns the page on which the team's weakest member is strengthened. Its arrows lead to the other members.</summary>
-    PreparetionTopPresenterElementsModel? Training() =>
-        elements.Briefing?.Trainees is [var weakest, ..] trainees
-            ? new PreparetionTopPresenterElementsModel((int)CharaSubPresenterType.Detail, weakest, trainees)
-            {
-                TabId = (int)CharaDetailTabType.StrengthenChara,
-            }
-            : null;
+    IPresenterElementsModel? Training() =>
+        elements.Briefing is { Trainees: [_, ..] trainees } ? CharaRootModel.WayTo(CharaDetailTabType.StrengthenChara, trainees) : null;
 
     /// <summary>
     /// Returns whether a lost battle still has a result screen. Camp battles have one, and battles of some events if the damage has brought

@@ -23,7 +23,7 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
         On(view.list.OnClickListTab, tab => ChangeTab((UnitType)tab), Se.Select);
         On(view.list.OnClickFilter, AskSettings, Se.Select);
         On(view.list.OnClickOrder, () => Apply(Tab.Settings.Reversed()), Se.Select);
-        On(view.OnClickToShop, GoToExchange, Se.Decide);
+        On(view.OnClickToShop, () => GoToExchange(model.ShopId, isSimple: false), Se.Decide);
     }
 
     protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.CharaList);
@@ -112,8 +112,6 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
         scene.VerticleNormalizedPosition = view.list.Position;
         scene.Type.Value = page;
     }
-
-    Task GoToExchange() => LeaveFor(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, model.ShopId), isSimple: false);
 
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(Presenter.Chara, new UnitListPresenterElementsModel(scene.UnitType, view.list.Position));

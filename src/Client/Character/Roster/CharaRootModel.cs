@@ -32,6 +32,26 @@ public sealed class CharaRootModel : CharaSelection, IDetailHost
         Type.Value = CharaSubPresenterType.List;
     }
 
+    public HistoryModel WayBackToDetail(ActionPresenter detail) =>
+        new(
+            Presenter.Chara,
+            new PreparetionDetailPresenterElementsModel(
+                (int)CharaSubPresenterType.Detail,
+                UnitId.CurrentValue,
+                SelectCharaUnitIds,
+                UnitType,
+                VerticleNormalizedPosition
+            )
+            {
+                SisterIdList = SelectCharaSisterIds,
+                TabId = SelectedTabOf(UnitType),
+            }
+        );
+
+    /// <summary>Returns the parameters that open a tab of the first character. Its arrows lead to the others.</summary>
+    public static IPresenterElementsModel WayTo(CharaDetailTabType tab, IReadOnlyList<int> characters) =>
+        new PreparetionTopPresenterElementsModel((int)CharaSubPresenterType.Detail, characters[0], characters) { TabId = (int)tab };
+
     /// <summary>Restores the scene from a history entry. The roster opens, unless the entry leads to a detail page.</summary>
     public void Restore(IPresenterElementsModel? entry)
     {

@@ -28,7 +28,7 @@ public abstract partial class ActionPresenter
         CancellationToken gone = Gone;
         StopIfOver(gone);
         if (popup is IReceipt receipt)
-            await PlayEntrances(receipt);
+            await PlayEntrances(receipt.Received);
         // When the presenter ends, close the popup, even if it is still loading.
         using CancellationTokenRegistration closing = gone.Register(() => PopupController.Remove(popup));
         try

@@ -29,7 +29,7 @@ public sealed record SubScreen(Enum Type, string Template, Type Presenter)
         from presenter in assembly.GetTypes()
         where presenter.IsSubclassOf(typeof(PresenterBase))
         from attribute in presenter.GetCustomAttributes<SubScreenAttribute>()
-        select new SubScreen(attribute.Type, attribute.Template, presenter);
+        select new SubScreen(attribute.Type, attribute.Template, attribute.Presenter ?? presenter);
 
     static Dictionary<Enum, SubScreen> Read(Assembly assembly) => In(assembly).ToDictionary(screen => screen.Type);
 }

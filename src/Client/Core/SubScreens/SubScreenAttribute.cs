@@ -10,8 +10,22 @@ namespace VEM.SceneManagement;
 /// The path of the view's template. Its root is an <see cref="IBaseSubView"/>. Sub-screens with the same template share one view.
 /// </param>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
-public sealed class SubScreenAttribute(object type, string template) : Attribute
+public class SubScreenAttribute(object type, string template) : Attribute
 {
     public Enum Type { get; } = (Enum)type;
     public string Template => template;
+
+    /// <summary>The sub-screen's presenter; null if it is the marked class itself.</summary>
+    public virtual Type? Presenter => null;
+}
+
+/// <summary>
+/// Adds a sub-screen to the screen whose root presenter it marks. Use it for a presenter that several screens show, so that it needn't know
+/// them.
+/// </summary>
+/// <inheritdoc cref="SubScreenAttribute" path="/param"/>
+public sealed class SubScreenAttribute<TPresenter>(object type, string template) : SubScreenAttribute(type, template)
+    where TPresenter : PresenterBase
+{
+    public override Type Presenter => typeof(TPresenter);
 }

@@ -87,7 +87,6 @@ partial class EquipListPresenter
     Task GotoShop()
     {
         PopupController.SimplePopupClose(isClose: true);
-        var exchange = new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, model.ShopId));
-        return ChangeScene(exchange, CreateHeaderHistoryModel(), isSimple: false);
+        return GoToExchange(model.ShopId, isSimple: false);
     }
 }

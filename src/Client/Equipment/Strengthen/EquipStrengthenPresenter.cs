@@ -112,7 +112,7 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
     /// <summary>Hides everything else, plays an animation, and then shows the piece in the next mode.</summary>
     internal async Task Celebrate(string layout, int count, EquipStrengthenMode next)
     {
-        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
+        using IDisposable quiet = HoldBackNotices();
         await Task.WhenAll(view.HideWindow(), view.StatusView.HideWindow(), HeaderController.Hide(), FooterController.Hide());
         PlaySe(SmithySe.Forge);
         await Play(layout, count);

@@ -75,13 +75,13 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
 
     async Task GachaExec(BoxPull pull)
     {
-        using (GameManager.Instance.MissionNoticeManager.HoldBack())
+        using (HoldBackNotices())
         {
             await new BoxPuller(this, Root).Pull(pull, Data);
-            quiet.Disposable = GameManager.Instance.MissionNoticeManager.HoldBack();
+            quiet.Disposable = HoldBackNotices();
         }
         await view.Opening.Play(Gone);
-        await new Entrances(this).Play(BoxPuller.Newcomers(Root.BoxGachaResultEntity!));
+        await PlayEntrances(BoxPuller.Newcomers(Root.BoxGachaResultEntity!));
         await FadeOut(FadeColor.white, WhiteOutSeconds);
         Root.BeforeSubPresenterType = QuestSubPresenterType.BoxGacha;
         Root.SetSubPresenterType(QuestSubPresenterType.BoxGachaResult);

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>An event on the sortie screen: its background, its music, its bonuses, and the return to the event's main screen.</summary>
-public abstract class EventFamily<TData>(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
+public abstract partial class EventFamily<TData>(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
     where TData : EventDataModel
 {
     /// <summary>The event's data, which its main screen has fetched.</summary>

@@ -29,7 +29,7 @@ public sealed class StampedeFamily(ActionPresenter owner, QuestRootModel root) :
         if (result.valid_popup < 1)
             return;
         Data.IsAnimation = true;
-        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
+        using IDisposable quiet = HoldBackNotices();
         await sortie.View.PlayWarning().WaitAsync(Gone);
         await Ask<PopupStampedeBossArrivalPresenter>(new PopupStampedeBossArrivalModel(Data.EventId, result.cancel_skip_count));
         sortie.View.OffWarning();

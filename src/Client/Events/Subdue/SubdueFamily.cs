@@ -45,7 +45,7 @@ public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : E
     }
 
     public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
-        button == TeamTopButtonType.Boost ? OpenBoostPopup(sortie) : null;
+        button == TeamTopButtonType.Boost ? OpenBoostPopup(sortie) : base.Press(button, sortie);
 
     /// <summary>Fetches the stage again, because its details contain the number of tickets that are left.</summary>
     public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);

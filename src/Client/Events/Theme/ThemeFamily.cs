@@ -23,5 +23,7 @@ public sealed class ThemeFamily(ActionPresenter owner, QuestRootModel root) : Ev
     }
 
     public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
-        button == TeamTopButtonType.ThemeChara ? Ask<PopupEventThemeCharaListPresenter>(new PopupEventThemeCharaListModel(Data)) : null;
+        button == TeamTopButtonType.ThemeChara
+            ? Ask<PopupEventThemeCharaListPresenter>(new PopupEventThemeCharaListModel(Data))
+            : base.Press(button, sortie);
 }

@@ -27,8 +27,6 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
     protected Task GoToStory(int questId) =>
         LeaveFor(Presenter.Story, new StoryPresenterElementsModel(StoryModeType.Event, questId, ScenarioId: 0));
 
-    protected Task GoToExchange() => LeaveFor(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, Data.ShopId));
-
     /// <summary>Opens the screen to which a link from the server leads.</summary>
     protected Task FollowLink(MoveType link, int value1 = 0, int value2 = 0, int value3 = 0, bool leavesWayBack = true)
     {

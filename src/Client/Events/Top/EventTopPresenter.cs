@@ -86,7 +86,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         On(common.OnClickChara, () => common.Poke().Forget());
         OnButton(common.GachaBtn, GoToGacha);
         OnButton(common.StoryBtn, () => GoToStory(Data.QuestId));
-        OnButton(common.ExchangeBtn, GoToExchange);
+        OnButton(common.ExchangeBtn, () => GoToExchange(Data.ShopId));
         OnButton(common.MissionBtn, OpenMissionPopup);
         OnButton(common.EffectCharaBtn, OpenEffectCharaPopup);
     }

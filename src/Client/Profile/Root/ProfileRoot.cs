@@ -5,5 +5,6 @@ public sealed class ProfileRootScope : ScreenScope<ProfileRootModel, RentalHostV
 public sealed class ProfileRootModel()
     : RentalHostModel<ProfileSubPresenterType>(ProfileSubPresenterType.Top, ProfileSubPresenterType.RentalDetail, PreviewSource.Profile);
 
+[SubScreen<RewardCharaDetailPresenter>(ProfileSubPresenterType.RentalDetail, CharaDetailView.Template)]
 public sealed class ProfileRootPresenter(ProfileRootModel model, RentalHostView view)
     : RentalHostPresenter<ProfileSubPresenterType>(model, view);

@@ -6,6 +6,18 @@ public sealed class QuestRootScope : ScreenScope<QuestRootModel, QuestRootView, 
 /// The quest scene. It reads the parameters with which it was opened, hosts the sub-screens of all quests and their teams, and handles the
 /// campaign button.
 /// </summary>
+[SubScreen<TeamTopPresenter>(QuestSubPresenterType.TeamTop, "Assets/Prefabs/View/Team/Sortie/QuestTeamTop.prefab")]
+[SubScreen<TeamCharaListPresenter>(QuestSubPresenterType.SelectUnit, TeamCharaListPresenter.Layout)]
+[SubScreen<TeamCharaListPresenter>(QuestSubPresenterType.SelectSister, TeamCharaListPresenter.Layout)]
+[SubScreen<CharaDetailStatusPresenter>(QuestSubPresenterType.Detail, CharaDetailView.Template)]
+[SubScreen<CharaDetailStrengthenCharaPresenter>(QuestSubPresenterType.StrengthenChara, CharaDetailView.Template)]
+[SubScreen<CharaDetailExSkillPresenter>(QuestSubPresenterType.ExSkill, CharaDetailView.Template)]
+[SubScreen<CharaDetailLimitReleasePresenter>(QuestSubPresenterType.LimitRelease, CharaDetailView.Template)]
+[SubScreen<CharaDetailLimitBreakPresenter>(QuestSubPresenterType.LimitBreak, CharaDetailView.Template)]
+[SubScreen<CharaDetailEquipPresenter>(QuestSubPresenterType.Equip, CharaDetailView.Template)]
+[SubScreen<CharaDetailLovePresenter>(QuestSubPresenterType.Love, CharaDetailView.Template)]
+[SubScreen<SisterDetailStatusPresenter>(QuestSubPresenterType.SisterDetail, SisterDetailView.Template)]
+[SubScreen<RewardCharaDetailPresenter>(QuestSubPresenterType.RewardDetail, CharaDetailView.Template)]
 public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
     : RootPresenterBase<QuestRootModel, QuestRootView>(model, view)
 {

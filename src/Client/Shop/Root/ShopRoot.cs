@@ -45,6 +45,8 @@ public sealed class ShopRootModel : ModelBase, IPreviewHost
 public sealed class ShopRootView : HostView;
 
 /// <summary>The shop scene. It has a main screen, two lists of products, and the details of the characters and sisters on sale.</summary>
+[SubScreen<RewardCharaDetailPresenter>(ShopPresenterType.CharaDetail, CharaDetailView.Template)]
+[SubScreen<RewardSisterDetailPresenter>(ShopPresenterType.SisterDetail, SisterDetailView.Template)]
 public sealed class ShopRootPresenter(ShopRootModel model, ShopRootView view) : RootPresenterBase<ShopRootModel, ShopRootView>(model, view)
 {
     const string Music = "BGM_H006";

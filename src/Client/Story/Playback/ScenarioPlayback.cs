@@ -16,7 +16,7 @@ public sealed class ScenarioPlayback(ActionPresenter owner) : ActionPart(owner)
         await Cover(async () =>
         {
             CancellationToken gone = Gone;
-            using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
+            using IDisposable quiet = HoldBackNotices();
             await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
             end = await AdventureController.PlayAdv(scenario.AdvFileName!, scenario.AdvLabelName!, loadVoice, gone);
         });

@@ -51,8 +51,6 @@ public sealed partial class TeamCharaListPresenter
         NoteFriend(null);
     }
 
-    Task GoToExchange() => LeaveFor(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, list.SisterShopId), isSimple: false);
-
     /// <summary>Returns the history entry that leads back to this list, with the team as it is edited now.</summary>
     protected internal override HistoryModel CreateHeaderHistoryModel()
     {

@@ -6,12 +6,10 @@ namespace VEM.Team;
 /// </summary>
 [SubScreen(TeamSubPresenterType.SelectChara, Layout)]
 [SubScreen(TeamSubPresenterType.SelectSister, Layout)]
-[SubScreen(QuestSubPresenterType.SelectUnit, Layout)]
-[SubScreen(QuestSubPresenterType.SelectSister, Layout)]
 public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelection scene, QuestRootModel? quest = null)
     : PresenterBase(null, page)
 {
-    const string Layout = "Assets/Prefabs/View/Team/TeamListView.prefab";
+    public const string Layout = "Assets/Prefabs/View/Team/TeamListView.prefab";
     const int JoiningVoice = 46;
 
     TeamPurpose purpose = null!;
@@ -82,7 +80,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         On(page.OnClick(TeamListButtonType.Cancel), BackbuttonAction, Se.Cancel);
         On(page.OnClick(TeamListButtonType.Accept), () => TeamAccept(list.Selected), Se.Decide);
         On(page.OnClick(TeamListButtonType.TeamOut), () => TeamAccept(chosen: null), Se.Cancel);
-        On(page.OnClickToShop, GoToExchange, Se.Decide);
+        On(page.OnClickToShop, () => GoToExchange(list.SisterShopId, isSimple: false), Se.Decide);
     }
 
     protected override Task AfterOpen() => ShowSubTutorial();

@@ -57,6 +57,16 @@ public sealed class TeamRootModel : TeamSelection, IDetailHost
     public void LeaveDetail() =>
         Type.Value = BeforeSubPresenterType = BeforeSubPresenterType is Top or SelectSister ? BeforeSubPresenterType : SelectChara;
 
+    public HistoryModel WayBackToDetail(ActionPresenter detail) =>
+        new(
+            Presenter.Team,
+            WayBack() with
+            {
+                Type = (int)(UnitType == UnitType.Sister ? SisterDetail : Detail),
+                TabId = SelectedTabOf(UnitType),
+            }
+        );
+
     public override TextType GetCharaDetailScreenNameType() =>
         Type.Value switch
         {

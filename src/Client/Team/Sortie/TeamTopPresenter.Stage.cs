@@ -42,7 +42,6 @@ public sealed partial class TeamTopPresenter
             TeamTopButtonType.Start => BattleStart(family),
             TeamTopButtonType.MockBattle => OpenMockBattleStartPopup(family),
             TeamTopButtonType.Skip => Skip(family),
-            TeamTopButtonType.DamageRewards => family.OpenDamageRewards(),
             _ => TestMessage(),
         };
 

@@ -4,7 +4,6 @@ namespace VEM.Team;
 /// The sortie screen, which shows one team at a time and the stage that it will fight. In the team menu it has no stage. Whatever differs
 /// between kinds of quests is in their <see cref="QuestFamily"/>.
 /// </summary>
-[SubScreen(QuestSubPresenterType.TeamTop, "Assets/Prefabs/View/Team/Sortie/QuestTeamTop.prefab")]
 [SubScreen(TeamSubPresenterType.Top, "Assets/Prefabs/View/Team/Sortie/MenuTeamTop.prefab")]
 [SubScreen(TeamSubPresenterType.Tutorial, "Assets/Prefabs/View/Team/Sortie/QuestTeamTop.prefab")]
 public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView view, TeamSelection host, QuestRootModel? quest = null)

@@ -58,7 +58,7 @@ public sealed class PopupSerialcodePresenter()
             Answer((int)PopupSerialcodeButtons.Failed);
             return;
         }
-        await new Entrances(this).Play(answer.reward_list.Select(RewardDetail.Of));
+        await PlayEntrances(answer.reward_list.Select(RewardDetail.Of));
         await Ask<PopupDialogPresenter>(Dialog("確認", answer.popup_text, TextType.CLOSE));
         if (answer.is_success.IsSet())
             Answer((int)PopupSerialcodeButtons.Close);

@@ -71,7 +71,7 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
         await VoteAnimation(unit, check.VotesAfter);
         if (answer.result.get_reward_data_list is not { Length: > 0 } gained)
             return;
-        await new Entrances(this).Play(gained.Select(RewardDetail.Of));
+        await PlayEntrances(gained.Select(RewardDetail.Of));
         await ShowRewards("獲得報酬", gained);
     }
 

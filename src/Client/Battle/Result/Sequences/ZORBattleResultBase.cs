@@ -91,7 +91,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         await Tap();
         view.HideRewards();
         StageSkip.TellOfBox(Result.have_count_over);
-        await new Entrances(this).Play(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
+        await PlayEntrances(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
     }
 
     /// <summary>Shows the player's new rank, if the battle has raised it.</summary>

@@ -2,8 +2,6 @@ namespace VEM.Character;
 
 /// <summary>The first tab of an owned character: her status values, skills and equipment.</summary>
 [SubScreen(CharaSubPresenterType.Detail, CharaDetailView.Template)]
-[SubScreen(TeamSubPresenterType.Detail, CharaDetailView.Template)]
-[SubScreen(QuestSubPresenterType.Detail, CharaDetailView.Template)]
 public sealed class CharaDetailStatusPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : CharaDetailPresenterBase<CharaDetailStatusView>(CharaDetailTabType.Detail, CharaDetailStatusView.Template, model, view, host)
 {

@@ -75,7 +75,7 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
             Draw();
             return;
         }
-        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
+        using IDisposable quiet = HoldBackNotices();
         var celebration = template.Value.Instantiate<T>(view.Object);
         dress?.Invoke(celebration);
         await Task.WhenAll(HideLoading(), celebration.Play(view, Draw));
@@ -93,5 +93,5 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
     }
 
     /// <summary>Creates a history entry that leads back to the same character or sister on the same tab.</summary>
-    protected internal sealed override HistoryModel CreateHeaderHistoryModel() => DetailHistory.Of(this, host);
+    protected internal sealed override HistoryModel CreateHeaderHistoryModel() => host.WayBackToDetail(this);
 }

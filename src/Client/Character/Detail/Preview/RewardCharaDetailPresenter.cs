@@ -2,14 +2,9 @@ namespace VEM.Character;
 
 /// <summary>
 /// The detail screen of a character who is a reward, a product, a pick-up of the gacha, or lent by another player. To use it in another
-/// scene, add a <c>[SubScreen]</c> attribute here, and implement <see cref="IPreviewHost"/> in the scene's model.
+/// scene, add a <c>[SubScreen]</c> for it to the scene's root presenter, and implement <see cref="IPreviewHost"/> in the scene's model.
 /// </summary>
-[SubScreen(ShopPresenterType.CharaDetail, CharaDetailView.Template)]
-[SubScreen(ProfileSubPresenterType.RentalDetail, CharaDetailView.Template)]
-[SubScreen(FriendSubPresenterType.UnitDetail, CharaDetailView.Template)]
 [SubScreen(StandAloneDetail.Chara, CharaDetailView.Template)]
-[SubScreen(QuestSubPresenterType.RewardDetail, CharaDetailView.Template)]
-[SubScreen(GachaPresenterType.CharaDetail, CharaDetailView.Template)]
 public sealed class RewardCharaDetailPresenter(CharaDetailModel model, CharaDetailView view, IPreviewHost host)
     : PreviewPresenter<UnitModel, CharaDetailModel, CharaDetailView>(model, view, host)
 {

@@ -1,10 +1,9 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The detail screen of a sister who is a reward or a product. To use it in another scene, add a <c>[SubScreen]</c> attribute here, and
-/// implement <see cref="IPreviewHost"/> in the scene's model.
+/// The detail screen of a sister who is a reward or a product. To use it in another scene, add a <c>[SubScreen]</c> for it to the scene's
+/// root presenter, and implement <see cref="IPreviewHost"/> in the scene's model.
 /// </summary>
-[SubScreen(ShopPresenterType.SisterDetail, SisterDetailView.Template)]
 [SubScreen(StandAloneDetail.Sister, SisterDetailView.Template)]
 public sealed class RewardSisterDetailPresenter(SisterDetailModel model, SisterDetailView view, IPreviewHost host)
     : PreviewPresenter<SisterModel, SisterDetailModel, SisterDetailView>(model, view, host)

@@ -2,8 +2,6 @@ namespace VEM.Character;
 
 /// <summary>The detail screen of an owned sister, on which the player raises her skills, and finally unlocks her extra ability.</summary>
 [SubScreen(CharaSubPresenterType.SisterDetail, SisterDetailView.Template)]
-[SubScreen(TeamSubPresenterType.SisterDetail, SisterDetailView.Template)]
-[SubScreen(QuestSubPresenterType.SisterDetail, SisterDetailView.Template)]
 public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterDetailView view, IDetailHost host)
     : OwnedDetailPresenter<SisterDetailModel, SisterDetailView>(model, view, host)
 {

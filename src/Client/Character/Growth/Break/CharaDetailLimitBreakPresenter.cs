@@ -2,8 +2,6 @@ namespace VEM.Character;
 
 /// <summary>The tab on which a character gains stars and, after the last one, core levels.</summary>
 [SubScreen(CharaSubPresenterType.LimitBreak, CharaDetailView.Template)]
-[SubScreen(TeamSubPresenterType.LimitBreak, CharaDetailView.Template)]
-[SubScreen(QuestSubPresenterType.LimitBreak, CharaDetailView.Template)]
 public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : GrowthTabPresenter<CharaDetailLimitBreakView>(CharaDetailTabType.LimitBreak, CharaDetailLimitBreakView.Template, model, view, host)
 {
@@ -22,15 +20,9 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
     {
         base.SubscribeTriggers();
         On(Page.OnClickExec, Break, Se.Decide);
-        On(Page.OnClickToShop, GotoExchange, Se.Decide);
+        On(Page.OnClickToShop, () => GoToExchange(data.shop_id, itemId: data.mtrl_list.FirstOrDefault()?.item_id ?? -1), Se.Decide);
         On(Page.OnClickItemIcon, item => OpenRewardDetail(item), Se.Select);
     }
-
-    Task GotoExchange() =>
-        LeaveFor(
-            Presenter.Shop,
-            new ShopPresenterElementModel(ShopType.Exchange, data.shop_id, ItemId: data.mtrl_list.FirstOrDefault()?.item_id ?? -1)
-        );
 
     async Task Break()
     {

@@ -2,8 +2,6 @@ namespace VEM.Character;
 
 /// <summary>The tab on which a character's two EX skills are raised. Both use the same materials.</summary>
 [SubScreen(CharaSubPresenterType.ExSkill, CharaDetailView.Template)]
-[SubScreen(TeamSubPresenterType.ExSkill, CharaDetailView.Template)]
-[SubScreen(QuestSubPresenterType.ExSkill, CharaDetailView.Template)]
 public sealed class CharaDetailExSkillPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : GrowthTabPresenter<CharaDetailExSkillView>(CharaDetailTabType.ExSkill, CharaDetailExSkillView.Template, model, view, host)
 {

@@ -2,8 +2,6 @@ namespace VEM.Character;
 
 /// <summary>The tab on which a character's level is raised with experience stones.</summary>
 [SubScreen(CharaSubPresenterType.StrengthenChara, CharaDetailView.Template)]
-[SubScreen(TeamSubPresenterType.StrengthenChara, CharaDetailView.Template)]
-[SubScreen(QuestSubPresenterType.StrengthenChara, CharaDetailView.Template)]
 public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : ExpTabPresenter<CharaDetailStrengthenView, CharaDetailStrengthenModel>(
         CharaDetailTabType.StrengthenChara,

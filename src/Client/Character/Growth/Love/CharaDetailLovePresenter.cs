@@ -2,8 +2,6 @@ namespace VEM.Character;
 
 /// <summary>The tab on which gifts raise a character's love level, which is her friendship with the player.</summary>
 [SubScreen(CharaSubPresenterType.Love, CharaDetailView.Template)]
-[SubScreen(TeamSubPresenterType.Love, CharaDetailView.Template)]
-[SubScreen(QuestSubPresenterType.Love, CharaDetailView.Template)]
 public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : ExpTabPresenter<CharaDetailLoveView, CharaDetailLoveModel>(CharaDetailTabType.Love, CharaDetailLoveView.Template, model, view, host)
 {

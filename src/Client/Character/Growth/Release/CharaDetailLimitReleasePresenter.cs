@@ -2,8 +2,6 @@ namespace VEM.Character;
 
 /// <summary>The tab on which a character's level limit is raised.</summary>
 [SubScreen(CharaSubPresenterType.LimitRelease, CharaDetailView.Template)]
-[SubScreen(TeamSubPresenterType.LimitRelease, CharaDetailView.Template)]
-[SubScreen(QuestSubPresenterType.LimitRelease, CharaDetailView.Template)]
 public sealed class CharaDetailLimitReleasePresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : GrowthTabPresenter<CharaDetailLimitReleaseView>(
         CharaDetailTabType.LimitRelease,

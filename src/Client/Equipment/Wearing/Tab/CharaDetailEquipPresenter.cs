@@ -4,8 +4,6 @@ namespace VEM.Equipment;
 /// The tab on which a character is equipped: by hand, in a list that opens inside this screen, or automatically by the server.
 /// </summary>
 [SubScreen(CharaSubPresenterType.Equip, CharaDetailView.Template)]
-[SubScreen(TeamSubPresenterType.Equip, CharaDetailView.Template)]
-[SubScreen(QuestSubPresenterType.Equip, CharaDetailView.Template)]
 public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : CharaDetailPresenterBase<CharaDetailEquipView>(CharaDetailTabType.Equip, CharaDetailEquipView.Template, model, view, host)
 {
@@ -51,15 +49,7 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
         Draw();
     }
 
-    Task OnClickToShop() =>
-        LeaveFor(
-            Presenter.Shop,
-            new ShopPresenterElementModel(
-                ShopType.Exchange,
-                Unit.ExclusiveEquipShopData.shop_id,
-                ProductId: Unit.ExclusiveEquipShopData.product_id
-            )
-        );
+    Task OnClickToShop() => GoToExchange(Unit.ExclusiveEquipShopData.shop_id, Unit.ExclusiveEquipShopData.product_id);
 
     async Task ChangeToList(EquipPartType part)
     {

@@ -68,7 +68,7 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
     {
         await new BoxPuller(this, root).Pull(pull, Data);
         await Task.WhenAny(view.Opening.Play(Gone), Clock.Delay(OpeningMilliseconds, Gone));
-        await new Entrances(this).Play(BoxPuller.Newcomers(root.BoxGachaResultEntity!));
+        await PlayEntrances(BoxPuller.Newcomers(root.BoxGachaResultEntity!));
         await FadeOut(FadeColor.white, WhiteOutSeconds);
         view.Opening.Hide();
         await Prepare(model.Pulls.Multiple.Count);

@@ -49,7 +49,7 @@ public sealed class Entrances(ActionPresenter owner) : ActionPart(owner)
     /// <returns>Whether the player has skipped.</returns>
     public async Task<bool> Play(GachaEmissionModel her, bool isFollowed = false)
     {
-        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
+        using IDisposable quiet = HoldBackNotices();
         using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(GachaCharaGetAnimView.Template, Gone);
         StopIfOver();
         if (template is null || PopupController.GetLayer(PopupLayer.Second) is not { } stage)

@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Tutorial;
 
 public enum MessagePosition
 {

@@ -1,4 +1,4 @@
-namespace VEM.Home;
+namespace VEM.Popup;
 
 [FromTemplate]
 public sealed class CampaignListItemView : ListItemViewBase<ICampaignModel>

@@ -1,4 +1,4 @@
-namespace VEM.Team;
+namespace VEM.BackGround;
 
 /// <summary>Sets what all screens of the preparation hub share: the background, the footer button and the music.</summary>
 public static class PreparationMood

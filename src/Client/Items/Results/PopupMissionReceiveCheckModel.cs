@@ -1,4 +1,4 @@
-namespace VEM.Missions;
+namespace VEM.Items;
 
 /// <summary>The rewards that the player has received from missions or the season pass.</summary>
 public sealed class PopupMissionReceiveCheckModel : PopupRewardListModel

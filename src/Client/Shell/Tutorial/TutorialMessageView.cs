@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Tutorial;
 
 /// <summary>A message of the tutorial, with the face of the character who says it.</summary>
 [FromTemplate]

@@ -1,7 +1,7 @@
-namespace VEM.Team;
+namespace VEM.Events;
 
-// Stages that reward the damage dealt to the boss. Several kinds of quests have them.
-public abstract partial class QuestFamily
+// Stages that reward the damage dealt to the boss. Several kinds of events have them.
+public abstract partial class EventFamily<TData>
 {
     /// <summary>
     /// Shows the best damage and the rewards for damage instead of the usual rewards. A stage without such rewards keeps the usual panel.
@@ -14,8 +14,11 @@ public abstract partial class QuestFamily
         (await sortie.LoadPanel<TeamTopEnchantQuestView>(TeamTopEnchantQuestView.Template)).UpdateView(stage);
     }
 
-    /// <summary>Opens the list of rewards for damage. The button for it is in the damage panel.</summary>
-    public Task OpenDamageRewards()
+    /// <summary>Handles the button of the damage panel.</summary>
+    public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
+        button == TeamTopButtonType.DamageRewards ? OpenDamageRewards() : null;
+
+    Task OpenDamageRewards()
     {
         if (Stage is not EnchantQuestStageDetailEntity { hp_step_reward_list.Length: > 0 } stage)
             return Task.CompletedTask;

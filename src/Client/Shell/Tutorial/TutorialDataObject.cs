@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace VEM.Title;
+namespace VEM.Tutorial;
 
 /// <summary>The messages and the battles of the tutorial.</summary>
 public sealed class TutorialDataObject

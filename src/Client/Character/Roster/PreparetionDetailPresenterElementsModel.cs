@@ -1,4 +1,4 @@
-namespace VEM.Team;
+namespace VEM.Character;
 
 /// <summary>The parameters for returning to the detail page of a character or a sister.</summary>
 /// <param name="VerticleNormalizedPosition">

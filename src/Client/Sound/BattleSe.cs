@@ -1,4 +1,4 @@
-namespace VEM.Battle;
+namespace VEM.Sound;
 
 /// <summary>The sounds of the battle's buttons, and a shortcut for its other sounds.</summary>
 public static class BattleSe

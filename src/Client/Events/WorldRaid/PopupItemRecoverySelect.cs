@@ -1,4 +1,4 @@
-namespace VEM.Items;
+namespace VEM.Events;
 
 /// <summary>The items that can be exchanged for raid tickets, and the shop's products that stand for these exchanges.</summary>
 public sealed class PopupItemRecoverySelectModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)

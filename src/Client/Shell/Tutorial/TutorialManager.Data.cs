@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Tutorial;
 
 // The messages and the battles of the tutorial.
 public sealed partial class TutorialManager

@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Tutorial;
 
 // The tutorial's layer above the screens: the messages and the cursors.
 public sealed partial class TutorialManager

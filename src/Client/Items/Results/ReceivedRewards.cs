@@ -1,4 +1,4 @@
-namespace VEM.Missions;
+namespace VEM.Items;
 
 /// <summary>Shows what the player has received from missions or the season pass.</summary>
 public sealed class ReceivedRewards(ActionPresenter owner) : ActionPart(owner)

@@ -1,4 +1,4 @@
-namespace VEM.Events;
+namespace VEM.Character;
 
 /// <summary>A character or sister with a bonus in an event. An empty record stands for one without a bonus.</summary>
 public sealed record QuestEventEffectUnitData()

@@ -1,6 +1,6 @@
-using static VEM.Title.ITutorialManageModel;
+using static VEM.Tutorial.ITutorialManageModel;
 
-namespace VEM.Title;
+namespace VEM.Team;
 
 /// <summary>
 /// The team screen during the tutorial. It shows the guide's messages of the previous tutorial step, and saves nothing. Its start button

@@ -1,6 +1,6 @@
-using static VEM.Title.ITutorialManageModel;
+using static VEM.Tutorial.ITutorialManageModel;
 
-namespace VEM.Title;
+namespace VEM.Team;
 
 /// <summary>
 /// The numbers of the guide's three messages on the team screen: at the button that forms a team, in its popup, and at the start button.

@@ -1,4 +1,4 @@
-namespace VEM.Items;
+namespace VEM.Events;
 
 /// <summary>An item that can be exchanged for raid tickets.</summary>
 /// <param name="product">The exchange that accepts the item; null for none.</param>

@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Tutorial;
 
 /// <summary>The cursor of the tutorial. It points at a position, or follows an object.</summary>
 public sealed class TutorialCursorView : Component

@@ -1,4 +1,4 @@
-namespace VEM.Home;
+namespace VEM.Popup;
 
 /// <summary>The results of the campaign popup.</summary>
 public enum PopupCampaignButtons

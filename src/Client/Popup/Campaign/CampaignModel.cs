@@ -1,4 +1,4 @@
-namespace VEM.Home;
+namespace VEM.Popup;
 
 public interface ICampaignModel : IListItemModel
 {

@@ -1,6 +1,6 @@
-using static VEM.Title.ITutorialManageModel;
+using static VEM.Tutorial.ITutorialManageModel;
 
-namespace VEM.Title;
+namespace VEM.Tutorial;
 
 /// <summary>Knows a new player's progress in the tutorial, and shows its messages and cursors.</summary>
 [FromTemplate]

@@ -1,4 +1,4 @@
-namespace VEM.Home;
+namespace VEM.Popup;
 
 /// <summary>A campaign as the screens of event quests show it.</summary>
 public sealed record EventQuestCampaignData(int CampaignType, string Name, string Detail, int LimitTime)
