@@ -90,6 +90,23 @@ public sealed class PortraitTests
     }
 
     [Fact]
+    public void Eyes_and_mouth_stay_on_a_face_that_turns()
+    {
+        foreach (CharacterRecipe who in table.Characters.Concat(table.Sisters).Concat(table.Guides))
+        foreach (float look in (float[])[-1.4f, -0.7f, 0, 0.7f, 1.4f])
+        {
+            var head = HeadShape.Of(who);
+            Stance stance = Stance.Of(who) with { Look = look };
+            using SKPath face = head.Outline(stance);
+            Assert.All([new SKPoint(-head.EyeX, head.EyeY), new(head.EyeX, head.EyeY), new(0, head.Mouth)], place =>
+            {
+                SKPoint at = stance.Face(place);
+                Assert.True(face.Contains(at.X - 12, at.Y) && face.Contains(at.X + 12, at.Y), $"{who.Romaji} looks {look}: {place}");
+            });
+        }
+    }
+
+    [Fact]
     public void Laughing_eyes_stay_shut_when_the_others_blink()
     {
         byte[] skeleton = new SkeletonPack("test", () => FigureArtist.Skeleton(table.Characters[0])).Files.Skeleton;

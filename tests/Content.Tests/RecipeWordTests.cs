@@ -15,6 +15,7 @@ public sealed class RecipeWordTests
         (string[] Words, Action Draw)[] cases =
         [
             (["flying"], () => FigureArtist.Draw(who with { Pose = "flying" })),
+            (["haughty"], () => FigureArtist.Draw(who with { Face = who.Face with { Bearing = "haughty" } })),
             // Each is valid, but the weapon lies on both hands.
             (["ledger", "hip"], () => FigureArtist.Draw(who with { Weapon = "ledger", Pose = "hip" })),
             (["flying"], () => SmallFigureKit.Make(who with { Pose = "flying" })),

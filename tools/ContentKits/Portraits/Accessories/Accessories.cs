@@ -95,7 +95,7 @@ static class Accessories
                 throw new InvalidDataException($"The accessories '{worn[spot]}' and '{word}' don't go together.");
             accessory.Parts?.Invoke(d);
             if (accessory.Front is { } front)
-                d.Figure.Draw(new("hat", "head", word), s => front(s, d));
+                d.OnHead(new("hat", "head", word), s => front(s, d));
         }
     }
 

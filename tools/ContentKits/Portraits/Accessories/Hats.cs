@@ -9,7 +9,7 @@ static class Hats
         d.Figure.Draw(new("hat_back", "head", "brim"), s =>
             s.Part("-176,52! -120,6 0,-14 120,6 176,52! 130,56 0,44 -130,56", Dye.Cloth(d.Main.Shade), 2.5f, 0)
         );
-        d.Figure.Draw(new("hat", "head", "witch_hat") { Flows = ["hat_tip"] }, s =>
+        d.OnHead(new("hat", "head", "witch_hat") { Flows = ["hat_tip"] }, s =>
         {
             s.Part(
                 "-84,32! -62,-30 -34,-92 0,-146 44,-190 92,-204 140,-180! 128,-158! 104,-172 78,-150 66,-112 72,-50 86,32! 0,20",
@@ -38,7 +38,7 @@ static class Hats
             s.Part("96,14! 128,-40 168,-70 196,-62! 186,-54! 200,-40! 182,-36! 188,-18! 166,-14 130,18!", feather, 2.2f, 8);
             s.Stroke("104,10 140,-30 184,-54", feather.Line, 2, 0.8f, 0.1f);
         });
-        d.Figure.Draw(new("hat", "head", "tricorne"), s =>
+        d.OnHead(new("hat", "head", "tricorne"), s =>
         {
             s.Part("-82,34! -76,-20 -40,-46 0,-52 40,-46 76,-20 82,34! 0,16", d.Main, 2.5f, 10);
             s.Part("0,46! -60,38 -108,54 -148,30! -136,4 -96,-26 -50,-26 0,-2 50,-26 96,-26 136,4 148,30! 108,54 60,38", d.Main, 2.6f, 10);
@@ -51,7 +51,7 @@ static class Hats
     public static void NightCap(Draft d)
     {
         d.Flow("hat_tip", "head", "40,-40 110,-30 146,40 150,120");
-        d.Figure.Draw(new("hat", "head", "night_cap") { Flows = ["hat_tip"] }, s =>
+        d.OnHead(new("hat", "head", "night_cap") { Flows = ["hat_tip"] }, s =>
         {
             s.Part("-92,54! -88,0 -50,-48 10,-66 70,-58 122,-18 156,50 166,130! 150,138! 134,70 108,26 92,54! 0,20", d.Main, 2.6f, 13);
             Ornaments.Scatter(s, d, [(-40, -16, 0.9f), (20, -34, 0.7f), (76, -26, 0.9f), (124, 24, 0.7f), (-6, 4, 0.5f)]);
@@ -77,7 +77,7 @@ static class Hats
             using SKPath dark = s.Mirrored($"0,60 60,80 96,160 {width * 0.72f},{hem}! 0,{hem + 20}!");
             s.Inside(cloth, () => s.Fill(dark, d.Main.Shade));
         });
-        d.Figure.Draw(new("hat", "head", "veil"), s =>
+        d.OnHead(new("hat", "head", "veil"), s =>
         {
             // The sides fold back into the cloth behind, so each ends in a slant.
             using SKPath below = s.Closed(

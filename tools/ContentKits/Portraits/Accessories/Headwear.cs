@@ -116,7 +116,7 @@ static class Headwear
             s.Part("92,76! 130,82 176,112 222,176! 204,184! 196,200! 160,136 122,104 92,98!", d.Accent, 2.3f, 7);
             s.Part("92,82! 120,100 148,140 166,206! 148,206! 136,218! 122,160 104,120 88,100!", d.Accent, 2.3f, 7);
         });
-        d.Figure.Draw(new("hat", "head", "headband"), s =>
+        d.OnHead(new("hat", "head", "headband"), s =>
         {
             s.Band("-106,124 -99,98 -76,76 -38,62 0,58 38,62 76,76 99,98 106,124", d.Accent, 19, 2.3f);
             s.Part("-20,46! 0,43 20,46! 21,70! 0,73 -21,70!", d.Metal, 2.1f, 4);
@@ -235,7 +235,7 @@ static class Headwear
 
     public static void Horns(Draft d, Tone tone, float size)
     {
-        d.Figure.Draw(new("hat", "head", "horns"), s => s.Both(half =>
+        d.OnHead(new("hat", "head", "horns"), s => s.Both(half =>
             {
                 Sheet at = half.Placed(50, 18, size, size);
                 at.Part("-11,6! -10,-18 4,-42 24,-56 44,-78! 42,-46 32,-26 16,-12 12,8! 0,12", tone, 2.3f, 7);

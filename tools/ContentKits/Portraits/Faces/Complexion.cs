@@ -15,11 +15,11 @@ static class Complexion
         using SKPath face = d.Head.Outline(d.Stance);
         // Beasts have theirs on the crown.
         if (!d.HasAnimalEars)
-            Ear(s.Unbent.Placed(Near(d) * 79, d.Head.EyeY + 9, Near(d), 1.1f), d);
+            Ear(s.Unbent.Placed(Near(d) * (79 - 6 * MathF.Abs(d.Stance.Look)), d.Head.EyeY + 9, Near(d), 1.1f), d);
         s.Fill(face, Sheet.Gradient(90, 254, Tone.Mix(skin.Light, skin.Base, 0.6f), Tone.Mix(skin.Light, skin.Base, 0.35f), skin.Base));
         s.Inside(face, () => Model(s, d, face));
         s.Outline(face, skin.Line, 2f);
-        Nose(s.Placed(4 * d.Stance.Look, d.Head.Nose, -Near(d), 1), d);
+        Nose(s.Placed(7 * d.Stance.Look, d.Head.Nose, -Near(d), 1), d);
         Marks.Draw(s.Placed(0, d.Who.Face.Mark == "beard" ? 0 : FaceArtist.Drop(d), Near(d), 1), d);
     }
 

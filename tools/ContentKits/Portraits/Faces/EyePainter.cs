@@ -21,7 +21,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         switch (kind)
         {
             case Eyes.Open:
-                Open(drop: H * eye.Lid * (IsMale ? 1 : 0.45f));
+                Open(drop: H * eye.Lid);
                 break;
             case Eyes.Wide:
                 Open(irisSize: 0.82f, drop: -2.5f);
@@ -36,7 +36,8 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
                 Open(drop: H * (eye.Lid * 0.6f + 0.03f), inner: -8, lookY: 2, isWet: true);
                 break;
             case Eyes.Aside:
-                Open(drop: H * (eye.Lid + 0.06f), lookX: -6, lookY: 2);
+                // Away from the player.
+                Open(drop: H * (eye.Lid + 0.06f), lookX: glance.X > 0 ? -9 : 9, lookY: 2);
                 break;
             case Eyes.Starry:
                 Open(irisSize: 1.05f, drop: H * eye.Lid * 0.5f, stars: true);

@@ -36,7 +36,7 @@ sealed record Lids(float[] Upper, float[] Lower, SKPoint Wing)
 /// <param name="Lift">How much the outer ends of the brow and of the closed eye rise. They droop if this is negative.</param>
 /// <param name="Lash">How thick the upper lashes are.</param>
 /// <param name="Hairs">How many single lashes stand off. None: the eye of a boy or a man.</param>
-/// <param name="Lid">How much of the eye the upper lid covers. In a calm face, that of a girl or a woman covers less.</param>
+/// <param name="Lid">How much of the eye the upper lid covers.</param>
 /// <param name="Lights">How many lights the eye mirrors: three in a child's, which shine, and a single one in a cool gaze.</param>
 /// <param name="IsSlit">Whether the pupil is a slit, like an animal's.</param>
 sealed record EyeShape(
@@ -60,18 +60,18 @@ sealed record EyeShape(
             "sparkling" => new(Lids.Round, 27.5f, 57.5f, 1, 23, 30.5f, 1.1f, 3, 0.07f, Lights: 3),
             "bright" => new(Lids.Smiling, 29, 58.5f, 1, 22.5f, 29, 1.05f, 2, 0.07f),
             "innocent" => new(Lids.Round, 25.5f, 56.5f, -2, 21.5f, 29.5f, 0.9f, 1, 0.08f, Lights: 3),
-            "gentle" => new(Lids.Hanging, 28, 52, -4, 22, 28, 0.95f, Lid: 0.13f),
-            "droopy" => new(Lids.Hanging, 29, 56, -7, 22.5f, 29.5f, 1, Lid: 0.12f),
+            "gentle" => new(Lids.Hanging, 28, 51, -4, 22, 28, 0.95f, Lid: 0.15f),
+            "droopy" => new(Lids.Hanging, 29, 56, -7, 22.5f, 29.5f, 1, Lid: 0.1f),
             "sleepy" => new(Lids.Heavy, 28.5f, 54, -5, 22, 29.5f, 1.05f, Lid: 0.36f),
             "tender" => new(Lids.Smiling, 29.5f, 49, -3, 22.5f, 26.5f, 1.15f, 3),
             "cat" => new(Lids.Rising, 29, 56, 7, 21, 29, 1.1f, IsSlit: true),
             "dragon" => new(Lids.Rising, 29.5f, 52, 8, 22, 27.5f, 1.2f, IsSlit: true),
-            "proud" => new(Lids.Rising, 30, 52, 7, 23, 28, 1.3f, 3, 0.12f),
-            "sharp" => new(Lids.Rising, 29.5f, 47.5f, 6, 22, 27, 1.2f, 1, 0.135f, Lights: 1),
-            "confident" => new(Lids.Long, 29, 53, 5, 22.5f, 29, 1.15f, Lid: 0.11f),
-            "firm" => new(Lids.Long, 29, 50, 3, 22.2f, 27.5f, 1.05f, 1, 0.105f),
-            "alluring" => new(Lids.Long, 31, 48.5f, 6, 23, 27.5f, 1.3f, 3, 0.155f),
-            "cool" => new(Lids.Level, 29, 50, 2, 22.5f, 28, 1.1f, 1, Lights: 1),
+            "proud" => new(Lids.Rising, 30, 51, 7, 23, 28, 1.3f, 3, 0.16f),
+            "sharp" => new(Lids.Rising, 29.5f, 45, 6, 22, 26.5f, 1.2f, 1, 0.2f, Lights: 1),
+            "confident" => new(Lids.Long, 29, 52, 5, 22.5f, 28.5f, 1.15f, Lid: 0.12f),
+            "firm" => new(Lids.Long, 29, 48, 3, 22.2f, 27, 1.05f, 1, 0.14f),
+            "alluring" => new(Lids.Long, 31, 47, 6, 23, 27, 1.3f, 3, 0.23f),
+            "cool" => new(Lids.Level, 29, 48, 2, 22.5f, 27.5f, 1.1f, 1, 0.17f, Lights: 1),
             "boy_bold" => new(Lids.Long, 26.5f, 40.5f, 4, 16.8f, 21.8f, 0.9f, 0, 0.05f),
             "boy_calm" => new(Lids.Smiling, 26.5f, 37, 0, 16.5f, 21, 1, 0, 0.09f),
             "lad_bright" => new(Lids.Round, 26.5f, 48, 2, 18.2f, 25, 1.05f, 0),

@@ -12,7 +12,7 @@ static class FaceArtist
         {
             d.OnFace(new(slot, "eyes") { Variant = "half" }, s => Eye(s, d, side).Draw(Eyes.Half));
             d.OnFace(new(slot, "eyes") { Variant = "closed" }, s => Eye(s, d, side).Draw(Eyes.Closed));
-            d.OnFace(new(slot, "eyes") { Variant = "glance" }, s => Eye(s, d, side, 5 * d.Stance.Look).Draw(Eyes.Open));
+            d.OnFace(new(slot, "eyes") { Variant = "glance" }, s => Eye(s, d, side, 8 * d.Stance.Look).Draw(Eyes.Open));
         }
     }
 
@@ -27,7 +27,7 @@ static class FaceArtist
     /// <param name="aside">How far the eye looks to the side of the player.</param>
     static EyePainter Eye(Sheet s, Draft d, int side, float aside = 0) =>
         // A character who turns her head still looks at the player.
-        Eye(s, d, side, (d.Stance.Gaze ?? new SKPoint(-1.8f * d.Stance.Look, 0)) + new SKPoint(aside, 0));
+        Eye(s, d, side, (d.Stance.Gaze ?? new SKPoint(-4.2f * d.Stance.Look, 0)) + new SKPoint(aside, 0));
 
     /// <param name="glance">The direction of the gaze.</param>
     public static EyePainter Eye(Sheet s, Draft d, int side, SKPoint glance)

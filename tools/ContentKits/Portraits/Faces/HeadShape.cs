@@ -75,10 +75,7 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
             string build => build,
         };
 
-    /// <summary>
-    /// The outline of the face when the head is turned, on the finished figure. The jaw turns with the mouth, its far half gets narrower, its
-    /// near cheek fuller, and the far side shows the hollow beside the eye.
-    /// </summary>
+    /// <summary>The outline of the face when the head is turned, on the finished figure.</summary>
     public SKPath Outline(Stance stance)
     {
         Curve.Knot[] half = [.. Curve.Read(Half)];
@@ -91,18 +88,28 @@ sealed record HeadShape(string Half, float EyeX, float EyeY, float Nose, float M
         );
     }
 
+    /// <param name="p">A point of the right half. On the other <paramref name="side"/>, it is mirrored.</param>
     SKPoint Turned(SKPoint p, int side, Stance stance)
     {
         float look = stance.Look * side,
             front = MathF.Max(0, 1 - p.X / 80),
             // The skull stays, and the chin turns as one piece, so that it lies below the mouth.
-            jaw = Math.Clamp((p.Y - EyeY - 4) / (Mouth + 14 - EyeY), 0, 1),
-            beside = (p.Y - EyeY + 8) / 17,
-            hollow = MathF.Exp(-beside * beside) * MathF.Min(1, p.X / 30),
-            x = look > 0 ? p.X * (1 - 0.2f * look * jaw) - 3 * look * hollow : p.X * (1 - 0.42f * look * jaw * jaw * (1 - jaw));
+            jaw = Math.Clamp((p.Y - EyeY - 4) / (Mouth + 14 - EyeY), 0, 1);
         return new SKPoint(
-            side * x + stance.Look * Stance.Slide * jaw * jaw * (3 - 2 * jaw),
-            p.Y - stance.Rise * 6 * front * Math.Clamp((p.Y - 140) / 60, 0, 1)
+            side * (look > 0 ? Far(p, jaw, look) : Near(p, jaw, look)),
+            p.Y + front * jaw * (3 * MathF.Abs(look) * jaw - 5 * stance.Rise)
         );
     }
+
+    /// <summary>Beside the far eye the face shows a hollow. The cheek stands out below it, and the jaw gets narrower.</summary>
+    float Far(SKPoint p, float jaw, float look)
+    {
+        float beside = (p.Y - EyeY + 8) / 17,
+            hollow = MathF.Exp(-beside * beside) * MathF.Min(1, p.X / 30);
+        return p.X + look * (p.X * (0.12f - 0.5f * jaw) - 3 * hollow + Stance.Slide * Curve.Ease(jaw));
+    }
+
+    /// <summary>The near jaw runs back to the ear, and so moves less than the chin.</summary>
+    static float Near(SKPoint p, float jaw, float look) =>
+        p.X + look * (p.X * (0.07f + 0.22f * jaw * jaw) + Stance.Slide * jaw * (1 - MathF.Pow(p.X / 80, 1.7f)));
 }

@@ -18,7 +18,7 @@ sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTi
 
     public static Stance Of(CharacterRecipe who)
     {
-        Stance stance = Poses.Of(who.Pose).Stance with { Build = Build.Of(who.Build) };
+        Stance stance = Bearing.Of(who.Face.Bearing).On(Poses.Of(who.Pose).Stance) with { Build = Build.Of(who.Build) };
         return who.Facing switch
         {
             "left" => stance.Mirrored(),
@@ -142,7 +142,7 @@ sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTi
     public SKPoint Behind(SKPoint p) => p + Body(new SKPoint(0, 380)) - new SKPoint(0, 380);
 
     /// <summary>How far the middle of the face moves to the side when the head turns.</summary>
-    public const float Slide = 10;
+    public const float Slide = 30;
 
     /// <summary>Moves the hair on the front of the head as if it turned. The outline of the head stays.</summary>
     public SKPoint Head(SKPoint p)
@@ -151,13 +151,13 @@ sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTi
         float r = p.X / Crown.Width,
             up = MathF.Min(p.Y - Crown.Middle, 0) / Crown.Width,
             front = MathF.Max(0, 1 - r * r - up * up);
-        return new SKPoint(p.X + Look * (Slide + 2) * front, p.Y - Rise * 10 * front * Curve.Ease((p.Y - 30) / 110));
+        return new SKPoint(p.X + Look * (Slide + 2) * front, p.Y - Rise * 14 * front * Curve.Ease((p.Y - 30) / 110));
     }
 
     /// <summary>
     /// Moves the features of the face as if the head turned. The far half gets narrower, but nothing bends: an eye keeps its shape.
     /// </summary>
-    public SKPoint Face(SKPoint p) => new(p.X * (1 - MathF.Abs(Look) * (p.X * Look > 0 ? 0.13f : -0.01f)) + Look * Slide, p.Y - Rise * 8);
+    public SKPoint Face(SKPoint p) => new(p.X * (p.X * Look > 0 ? 1 - 0.28f * MathF.Abs(Look) : 1) + Look * Slide, p.Y - Rise * 13);
 }
 
 /// <summary>How a body differs from the mannequin.</summary>

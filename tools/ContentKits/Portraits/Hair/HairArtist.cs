@@ -32,7 +32,7 @@ static class HairArtist
 
     static readonly Words<Action<Draft>> extras = new("extra of hair")
     {
-        ["star_pins"] = d => d.Figure.Draw(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d)),
+        ["star_pins"] = d => d.OnHead(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d)),
         ["ahoge"] = d => d.Figure.Draw(new("hair_front", "head", Ahoge), s => StandingLock(s, d)),
     };
 
@@ -103,7 +103,8 @@ static class HairArtist
                     Flicks(s, d, hair, side);
                 hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f);
             },
-            at => d.Stance.Blown(d.Stance.Head(at))
+            // The far cheek covers the head's edge, and so its locks hang further out.
+            at => d.Stance.Blown(d.Stance.Head(at)) + new SKPoint(7 * side * MathF.Max(0, d.Stance.Look * side), 0)
         );
     }
 

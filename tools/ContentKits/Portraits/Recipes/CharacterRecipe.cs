@@ -103,6 +103,11 @@ public sealed record FaceRecipe
     public string? Head { get; init; }
 
     /// <summary>
+    /// How she holds her head: "easy" as her pose does, "frank", "proud", "cool", "shy", "fierce", "curious", "gentle" or "dreamy".
+    /// </summary>
+    public string Bearing { get; init; } = "easy";
+
+    /// <summary>
     /// "soft", "kind", "dreamy", "fine", "thick", "bushy", "short", "round", "straight", "wry", "stern", "keen", "arched" or "drooping".
     /// </summary>
     public string Brows { get; init; } = "soft";
