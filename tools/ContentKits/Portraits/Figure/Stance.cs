@@ -92,7 +92,14 @@ sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTi
 
     SKPoint Built(SKPoint p) =>
         // The mannequin's neck is long, which makes it easier to draw collars. It is shortened here.
-        new(p.X * Build.Width(p.Y), p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Curve.Ease((p.Y - Chin) / 50));
+        new(p.X * Build.Width(p.Y) * Neck(p), p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Curve.Ease((p.Y - Chin) / 50));
+
+    /// <summary>How much broader than the mannequin's a neck is, with all that is worn round it. The shoulders stay as they are.</summary>
+    float Neck(SKPoint p)
+    {
+        const float Reach = 48;
+        return 1 + MathF.Min(0.62f * Build.Limb, 0.95f) * MathF.Max(0, 1 - MathF.Abs(p.X) / Reach) * (1 - Curve.Ease((p.Y - 262) / 40));
+    }
 
     /// <summary>A turned trunk shows its middle line nearer to the far side, most of all on the chest, which stands out.</summary>
     SKPoint Turned(SKPoint at, SKPoint p)
