@@ -69,9 +69,19 @@ sealed class ActionFigure
     {
         foreach ((Act act, Pose pose) in Performer.Poses)
         foreach (Arm arm in (Arm[])[LimbsOf(pose).Armed, LimbsOf(pose).Free])
+        {
             d.Figure.Draw(new(arm.Bone, arm.Bone) { Variant = $"{act}", Skinned = ArmArtist.Skin(d, arm) }, s =>
                 ArmArtist.Paint(s, d, arm)
             );
+            // Collars and short capes cover the arms, but not a hand that lies on the chest.
+            if (IsOnChest(d, arm))
+                d.Figure.Draw(new($"{arm.Bone}_front", arm.Bone) { Variant = $"{act}", Skinned = ArmArtist.Skin(d, arm) }, s =>
+                {
+                    using SKPath elbow = arm.Along(s, 1.15f).Closed("-90,0! 90,0! 90,-300! -90,-300!"),
+                        upper = Solid.Tube(arm.Shoulder, Curve.Between(arm.Shoulder, arm.Elbow, 0.9f), 42);
+                    s.Outside(elbow, () => s.Outside(upper, () => ArmArtist.Paint(s, d, arm)));
+                });
+        }
 
         Limbs any = LimbsOf(Performer.Poses[Act.Ready]);
         foreach (Arm arm in IsWeaponWorn ? [any.Armed, any.Free] : (Arm[])[any.Armed])
@@ -80,6 +90,15 @@ sealed class ActionFigure
             d.Figure.Bone(bone, arm.Bone, arm.Shoulder);
             d.Figure.Draw(new(IsWeaponWorn ? "weapon_over" : "weapon", bone, bone), arm.Shoulder, s => DrawWeapon(s, d, arm));
         }
+    }
+
+    static bool IsOnChest(Draft d, Arm arm)
+    {
+        SKPoint heart = d.Stance.Body(new SKPoint(0, 400));
+        return arm.Hand is "flat" or "fist"
+            && arm.IsRaised
+            && MathF.Abs(arm.Wrist.X - heart.X) < 75
+            && MathF.Abs(arm.Wrist.Y - heart.Y) < 75;
     }
 
     /// <summary>The bone of an arm's weapon. It is at the shoulder in the setup pose, and animations move it to the hand.</summary>

@@ -34,10 +34,12 @@ sealed class Director(ActionFigure actor, Shot shot)
         Turn("arm_l", (beat, pose) => pose.Swing * (1 - beat.Done) / 3);
     }
 
+    bool Has(string slot, Act act) => actor.Figure.Parts.Any(part => part.Slot == slot && part.Place.Variant == $"{act}");
+
     void ShowActs()
     {
         foreach (string slot in actor.Figure.Parts.Where(part => part.Place.Variant is not null).Select(part => part.Slot).Distinct())
-            movement.Show(slot, [.. shot.Beats.Select(beat => (beat.At, (string?)$"{beat.Act}"))]);
+            movement.Show(slot, [.. shot.Beats.Select(beat => (beat.At, Has(slot, beat.Act) ? $"{beat.Act}" : null))]);
         foreach (Act act in shot.Beats.Select(beat => beat.Act).Distinct().Where(act => actor.Performer.Poses[act].Trail is not null))
         {
             string trail = ActionFigure.TrailOf(act);

@@ -53,8 +53,9 @@ static class SleevePieces
         const float To = 1.2f;
         Sheet at = arm.Along(s, To);
         float width = (arm.RadiusAt(To) + 7.5f) / arm.SizeAt(To);
-        at.Band($"{-width},-5 0,-1 {width},-5", cloth, 9, 1.9f);
-        at.Band($"{-width},3 0,7 {width},3", cloth, 9, 1.9f);
+        float thick = 9 * arm.SizeAt(To);
+        at.Band($"{-width},-5 0,-1 {width},-5", cloth, thick, 1.9f);
+        at.Band($"{-width},3 0,7 {width},3", cloth, thick, 1.9f);
     }
 
     public static void Cuff(Sheet s, Arm arm, Tone tone) => arm.Along(s, CuffAt(arm)).Band("-16,0 0,3 16,0", tone, 12, 1.9f);

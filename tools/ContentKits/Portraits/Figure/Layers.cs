@@ -24,6 +24,8 @@ static class Layers
         "weapon_held",
         "arm_l",
         "mantle",
+        "arm_r_front",
+        "arm_l_front",
         "hair_over",
         "weapon",
         "hands",
