@@ -23,6 +23,24 @@ public sealed class PortraitTests
     }
 
     [Fact]
+    public void Nobody_has_a_forearm_like_a_stump()
+    {
+        Assert.All(table.Characters.Concat(table.Sisters).Concat(table.Guides), who =>
+        {
+            var draft = new Draft(who, Stance.Of(who));
+            Posture pose = Poses.Of(who.Pose);
+            string? resting = who.Carries is { } thing ? Keepsakes.HoldOf(thing).Pose : pose.Other;
+            Assert.All(new[] { pose.Free, resting, Weapons.HoldOf(who.Weapon).Pose }.OfType<string>(), word =>
+            {
+                var arm = Arm.Of(draft, -1, word);
+                float upper = SKPoint.Distance(arm.Shoulder, arm.Elbow),
+                    fore = SKPoint.Distance(arm.Elbow, arm.Wrist);
+                Assert.True(fore > 0.45f * upper, $"{who.Name}'s arm '{word}' is {upper:0} long above the elbow, and {fore:0} below it.");
+            });
+        });
+    }
+
+    [Fact]
     public void Accessories_that_would_share_a_part_refuse_each_other()
     {
         Dictionary<string, HashSet<string>> parts = Accessories.Names.ToDictionary(word => word, word => Wear(word));

@@ -47,13 +47,15 @@ static class SleevePieces
         at.Fold("-14,-14 -4,-24 4,-28", d.Main.Deep, 2, 0.9f, 0.1f);
     }
 
+    /// <summary>Where rolled-up shirtsleeves end. Nearer to the elbow, their cuffs would touch the upper arm when it is bent.</summary>
+    public const float RolledTo = 1.4f;
+
     /// <summary>The cuffs of shirtsleeves that are rolled up to below the elbow.</summary>
     public static void RolledUp(Sheet s, Arm arm, Tone cloth)
     {
-        const float To = 1.2f;
-        Sheet at = arm.Along(s, To);
-        float width = (arm.RadiusAt(To) + 7.5f) / arm.SizeAt(To);
-        float thick = 9 * arm.SizeAt(To);
+        Sheet at = arm.Along(s, RolledTo);
+        float width = (arm.RadiusAt(RolledTo) + 7.5f) / arm.SizeAt(RolledTo);
+        float thick = 9 * arm.SizeAt(RolledTo);
         at.Band($"{-width},-5 0,-1 {width},-5", cloth, thick, 1.9f);
         at.Band($"{-width},3 0,7 {width},3", cloth, thick, 1.9f);
     }
@@ -112,7 +114,9 @@ static class SleevePieces
         s.Outside(end, () => s.Piece(glove, cloth, 2.1f, 6));
         if (Sleeves.Hand(d) == cloth)
             ArmArtist.Hand(s, d, arm, 2.5f);
-        top.Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f);
+        // The forearm hides the edge when it lies on the upper arm.
+        using SKPath folded = arm.Forearm(12);
+        s.Outside(folded, () => top.Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f));
         Creases.Elbow(s, arm, cloth, 2.5f);
     }
 

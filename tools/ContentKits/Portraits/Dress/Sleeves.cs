@@ -21,9 +21,9 @@ static class Sleeves
         ["rolled_shirt"] = new()
         {
             IsShirt = true,
-            Cut = (d, _) => new(d.Second, 6, 1.2f),
+            Cut = (d, _) => new(d.Second, 6, SleevePieces.RolledTo),
             Lower = (s, d, arm) => SleevePieces.RolledUp(s, arm, d.Second),
-            End = _ => (1.2f, 10),
+            End = _ => (SleevePieces.RolledTo, 10),
         },
         ["shirt"] = new()
         {

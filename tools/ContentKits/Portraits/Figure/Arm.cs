@@ -15,58 +15,60 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     static readonly (float Place, float Outer, float Inner)[] widths =
     [
         (0, 17, 17),
-        (0.3f, 16.6f, 15.2f),
-        (0.6f, 13.6f, 13.8f),
-        (0.9f, 11.6f, 11.8f),
-        (1, 11.6f, 11.6f),
-        (1.22f, 14.6f, 13.4f),
+        (0.2f, 17.4f, 16),
+        (0.45f, 15.2f, 15),
+        (0.7f, 12.8f, 13.4f),
+        (0.9f, 11.4f, 11.8f),
+        (1, 11.4f, 11.4f),
+        (1.2f, 13.8f, 12.8f),
         (1.45f, 12.8f, 11.8f),
-        (1.75f, 8.5f, 8.5f),
-        (1.92f, 7, 7),
-        (2, 7.2f, 7.2f),
+        (1.72f, 9.6f, 9.4f),
+        (1.9f, 7.9f, 7.9f),
+        (2, 8, 8),
     ];
 
     public static Arm Of(Draft draft, int side, string pose)
     {
         (float ex, float ey, float wx, float wy, string hand, float degrees) = pose switch
         {
-            "down" => (102, 482, 124, 612, "relaxed", -14),
-            "out" => (112, 474, 148, 596, "relaxed", -34),
+            "down" => (106, 478, 118, 608, "relaxed", -14),
+            "out" => (130, 452, 178, 556, "relaxed", -40),
             "clenched" => (108, 484, 124, 602, "fist", -4),
-            "hip" => (150, 458, 92, 520, "hip", 58),
-            "chest" => (118, 482, 34, 424, "flat", 112),
+            "hip" => (160, 446, 90, 518, "hip", 58),
+            "chest" => (124, 474, 32, 414, "flat", 112),
             "wave" => (128, 462, 152, 334, "open", 186),
             "peace" => (146, 450, 112, 334, "peace", 178),
             "brim" => (170, 258, 128, 142, "flat", 150),
-            "scarf" => (120, 446, 58, 322, "clutch", 152),
+            "scarf" => (134, 438, 54, 328, "clutch", 152),
             "muse" => (126, 458, 68, 314, "point", 150),
             "point" => (136, 456, 140, 322, "point", 184),
             "crossed" => (112, 480, -38, 456, "flat", 98),
             // Both support the other elbow: the hand lies behind it, or is seen below it.
-            "behind" => (110, 482, -66, 466, "flat", 102),
-            "support" => (110, 482, -46, 468, "flat", 102),
+            "behind" => (114, 474, -76, 440, "flat", 102),
+            "support" => (114, 474, -58, 442, "flat", 102),
             "tucked" => (108, 484, -22, 458, "none", 90),
-            "fist" => (130, 470, 62, 404, "fist", 138),
-            "clasped" => (112, 482, 24, 438, "clasped", 112),
-            "covered" => (112, 482, 30, 445, "covered", 114),
-            "cheek" => (110, 460, 65, 276, "cheek", 168),
-            "book" => (122, 478, 48, 436, "flat", 112),
-            "under_wide" => (128, 472, 80, 486, "hold", 82),
-            "under_narrow" => (124, 474, 62, 490, "hold", 86),
-            "paws" => (128, 466, 64, 402, "paw", 160),
-            "sleeves" => (116, 486, 61, 430, "hidden", 140),
+            "fist" => (146, 446, 68, 400, "fist", 138),
+            "clasped" => (118, 474, 24, 426, "clasped", 112),
+            "covered" => (118, 474, 30, 433, "covered", 114),
+            "cheek" => (112, 430, 65, 276, "cheek", 168),
+            "book" => (126, 470, 34, 414, "flat", 112),
+            "under_wide" => (142, 456, 74, 526, "hold", 82),
+            "under_narrow" => (138, 458, 56, 526, "hold", 86),
+            "beckon" => (150, 436, 108, 332, "paw", 172),
+            "paws" => (142, 450, 67, 414, "paw", 160),
+            "sleeves" => (128, 474, 60, 422, "hidden", 140),
             "hail" => (140, 436, 76, 312, "flat", 150),
             "strap" => (114, 476, 46, 390, "clutch", 116),
             "nape" => (160, 226, 50, 196, "none", 0),
             "aloft" => (166, 262, 170, 150, "pinch", 180),
-            "staff" => (116, 482, 144, 394, "none", 0),
-            "shoulder" => (122, 478, 104, 372, "none", 0),
+            "staff" => (124, 470, 158, 368, "none", 0),
+            "shoulder" => (122, 474, 132, 368, "none", 0),
             "mic" => (122, 452, 70, 314, "none", 0),
-            "guard" => (126, 470, 74, 398, "none", 0),
-            "present" => (122, 474, 154, 390, "offer", 204),
-            "show" => (112, 480, 166, 418, "pinch", 188),
-            "letter" => (126, 478, 80, 432, "pinch", 164),
-            "carry" => (110, 482, 168, 410, "none", 0),
+            "guard" => (134, 460, 72, 368, "none", 0),
+            "present" => (122, 470, 164, 372, "offer", 204),
+            "show" => (116, 474, 178, 382, "pinch", 188),
+            "letter" => (142, 462, 74, 436, "pinch", 164),
+            "carry" => (116, 472, 176, 376, "none", 0),
             _ => throw new InvalidDataException($"No arm is held '{pose}'."),
         };
         // A raised hand reaches a head of any size.
@@ -98,7 +100,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     public SKPoint At(float place)
     {
         if (place <= 1)
-            return Curve.Between(Shoulder, Elbow, place);
+            return Curve.Between(Shoulder, Elbow, place) + Curve.Scaled(Swell, MathF.Sin(MathF.PI * place));
         SKPoint straight = Curve.Between(Elbow, Wrist, place - 1);
         return place >= 2 ? straight : straight + Curve.Scaled(Bow, MathF.Sin(MathF.PI * MathF.Pow(place - 1, 0.8f)));
     }
@@ -122,6 +124,9 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             return Curve.Scaled(aside, -Math.Clamp(towards * 2.5f, -1, 1) * away * SKPoint.Distance(Elbow, Wrist));
         }
     }
+
+    /// <summary>How far the middle of the upper arm lies beside the line from the shoulder to the elbow: away from the body.</summary>
+    SKPoint Swell => Curve.Scaled(new SKPoint(Elbow.Y - Shoulder.Y, Shoulder.X - Elbow.X), 0.035f * Side);
 
     public float Length(float from, float to) => SKPoint.Distance(At(from), At(to));
 

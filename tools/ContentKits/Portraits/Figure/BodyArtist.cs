@@ -3,15 +3,16 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the body itself: neck, shoulders, and legs with stockings and shoes.</summary>
 static class BodyArtist
 {
-    /// <summary>The inner and the outer edge of the right leg. It is narrowest at the knee.</summary>
+    /// <summary>The inner and the outer edge of the right leg. It is narrowest above the knee.</summary>
     static readonly (float Y, float Inner, float Outer)[] leg =
     [
-        (670, 2, 82),
-        (740, 7, 80),
-        (860, 13.5f, 74),
-        (950, 19, 68),
-        (1010, 22.5f, 65),
-        (1060, 23, 66),
+        (670, 2, 83),
+        (740, 6, 81.5f),
+        (830, 11.5f, 76.5f),
+        (910, 18, 69),
+        (965, 22, 63.5f),
+        (1010, 21, 64.5f),
+        (1060, 24, 64),
     ];
 
     const string TrunkHalf = "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 74,338 63.5,360 60.5,396 54,440 48,500 54,540! 0,560!";

@@ -24,33 +24,33 @@ static class Poses
         onChest = new(-14, 62),
         raised = new(-34, -62);
 
-    static readonly Stance calm = new(1, 1, 22, 0.08f, 3),
-        dreamy = new(1.1f, 1.05f, -26, 0.12f, 8, Rise: 0.4f),
-        shy = new(0.5f, 0.7f, 18, 0.06f, 8, Rise: -0.5f, Knee: -16, Depth: 0.08f);
+    static readonly Stance calm = new(1.6f, 1, 33, 0.12f, 3),
+        dreamy = new(1.7f, 1.05f, -39, 0.18f, 8, Rise: 0.4f, Knee: -16),
+        shy = new(0.9f, 0.7f, 27, 0.09f, 8, Rise: -0.5f, Knee: -18, Depth: 0.08f);
 
     static readonly Words<Posture> all = new("pose")
     {
         ["down"] = new(calm, "down", "down", hanging),
-        ["hip"] = new(new(1, 1.05f, 30, 0.12f, -8, Rise: 0.3f, Knee: 30), "hip", "out", onHip),
-        ["proud"] = new(new(0.4f, 0.5f, 24, 0.1f, -8, Rise: 0.5f, Depth: -0.1f), "hip", "hip", hanging),
-        ["wave"] = new(new(1, 0.9f, -23, 0.12f, 8, Knee: -16, Depth: 0.08f), "wave", "hip", hanging) { Waves = true },
-        ["peace"] = new(new(0.8f, 0.9f, -26, 0.12f, 8, Knee: -16, Depth: 0.1f), "peace", "hip", hanging) { Layer = "_over" },
-        ["point"] = new(new(1.1f, 0.7f, -26, 0.11f, -8, Rise: 0.4f, Knee: 30), "point", "hip", hanging) { Layer = "_over" },
-        ["brim"] = new(new(1.1f, 1.05f, -26, 0.13f, -8, Rise: 0.3f, Knee: 30, Depth: -0.08f), "brim", "out", hanging) { Layer = "_over" },
-        ["cheek"] = new(dreamy with { Hip = 26 }, "cheek", "support", onChest) { Layer = "_over" },
+        ["hip"] = new(new(1.6f, 1.05f, 45, 0.18f, -8, Rise: 0.3f, Knee: -20), "hip", "out", onHip),
+        ["proud"] = new(new(0.8f, 0.5f, 36, 0.15f, -8, Rise: 0.5f, Knee: 34, Depth: -0.1f), "hip", "hip", hanging),
+        ["wave"] = new(new(1.6f, 0.9f, -35, 0.18f, 8, Knee: -18, Depth: 0.08f), "wave", "hip", hanging) { Waves = true },
+        ["peace"] = new(new(1.4f, 0.9f, -39, 0.18f, 8, Knee: -20, Depth: 0.1f), "peace", "hip", hanging) { Layer = "_over" },
+        ["point"] = new(new(1.7f, 0.7f, -39, 0.17f, -8, Rise: 0.4f), "point", "hip", hanging) { Layer = "_over" },
+        ["brim"] = new(new(1.7f, 1.05f, -39, 0.19f, -8, Rise: 0.3f, Knee: 46, Depth: -0.08f), "brim", "out", hanging) { Layer = "_over" },
+        ["cheek"] = new(dreamy with { Hip = 39 }, "cheek", "support", onChest) { Layer = "_over" },
         ["muse"] = new(dreamy, "muse", "support", hanging) { Layer = "_over" },
-        ["scarf"] = new(new(1.2f, 1.05f, 26, 0.1f, 4, Rise: -0.5f, Knee: -16), "scarf", "down", hanging) { Layer = "_over" },
-        ["hail"] = new(new(1, 1.05f, -28, 0.12f, -9, Knee: 26), "hail", "out", raised) { Layer = "_over" },
-        ["nape"] = new(new(0.8f, 0.8f, -20, 0.08f, 6, Rise: -0.3f), "nape", "down", onHip) { Layer = "_back" },
+        ["scarf"] = new(new(1.7f, 1.05f, 39, 0.15f, 4, Rise: -0.5f, Knee: -20), "scarf", "down", hanging) { Layer = "_over" },
+        ["hail"] = new(new(1.6f, 1.05f, -42, 0.18f, -9, Knee: -16), "hail", "out", raised) { Layer = "_over" },
+        ["nape"] = new(new(1.3f, 0.8f, -30, 0.12f, 6, Rise: -0.3f, Knee: 20), "nape", "down", onHip) { Layer = "_back" },
         ["chest"] = new(calm, "chest", "down", onChest),
-        ["crossed"] = new(new(0.4f, 1.05f, 20, 0.06f, -4, Depth: -0.1f), "crossed", "tucked", hanging),
-        ["fist"] = new(new(1.2f, 1.1f, -26, 0.1f, 3, Knee: 34), "fist", "clenched", raised),
-        ["strap"] = new(new(1.1f, 0.8f, 28, 0.11f, 3, Rise: 0.4f, Knee: 30), "strap", "down", onChest),
+        ["crossed"] = new(new(0.8f, 1.05f, 30, 0.09f, -4, Knee: 20, Depth: -0.1f), "crossed", "tucked", hanging),
+        ["fist"] = new(new(1.7f, 1.1f, -39, 0.15f, 3, Knee: 50), "fist", "clenched", raised),
+        ["strap"] = new(new(1.7f, 0.8f, 42, 0.16f, 3, Rise: 0.4f, Knee: 44), "strap", "down", onChest),
         ["clasped"] = new(shy, "clasped", "covered", onChest),
         ["sleeves"] = new(shy, "sleeves", "sleeves", onChest),
-        ["paws"] = new(new(0.8f, 0.8f, -28, 0.12f, 8, Rise: -0.5f, Knee: -6, Depth: 0.1f), "paws", "paws", raised),
-        ["book"] = new(new(0.5f, 1, 22, 0.08f, 3, Rise: -0.4f), "book", "down", hanging),
-        ["present"] = new(calm with { Hip = -22 }, "present", "chest", hanging),
+        ["paws"] = new(new(1.4f, 0.8f, -42, 0.18f, 8, Rise: -0.5f, Knee: 30, Depth: 0.1f), "beckon", "paws", raised),
+        ["book"] = new(new(1, 1, 33, 0.12f, 3, Rise: -0.4f), "book", "down", hanging),
+        ["present"] = new(calm with { Hip = -33 }, "present", "chest", hanging),
     };
 
     public static Posture Of(string word) => all[word];

@@ -10,9 +10,9 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="Tilt">How steeply the shoulders sink towards that side. The hips rise there as steeply.</param>
 /// <param name="HeadTilt">In degrees, counter-clockwise.</param>
 /// <param name="Rise">How far the face is turned upwards.</param>
-/// <param name="Knee">How far the knee of the free leg points outwards; negative: inwards, as the shy and the playful stand.</param>
+/// <param name="Knee">How far the knee of the free leg points outwards, as the bold stand; negative: inwards, to the other knee.</param>
 /// <param name="Depth">How much farther from the viewer the knees are than the head: 0.3 when seen from above, negative when seen from below.</param>
-sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTilt, float Rise = 0, float Knee = 24, float Depth = 0)
+sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTilt, float Rise = 0, float Knee = -14, float Depth = 0)
 {
     const float Chin = 254;
 
@@ -106,7 +106,7 @@ sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTi
     {
         float r = at.X / (75 * Build.Width(p.Y)),
             front = 9 + 13 * Curve.Ease((p.Y - 270) / 100) - 7 * Curve.Ease((p.Y - 400) / 90),
-            middle = Math.Clamp(Turn, -1.4f, 1.4f) * front * MathF.Max(0, 1 - r * r) * (1 - Curve.Ease((p.Y - 600) / 180)),
+            middle = Math.Clamp(Turn, -1.6f, 1.6f) * front * MathF.Max(0, 1 - r * r) * (1 - Curve.Ease((p.Y - 600) / 180)),
             // Hips and legs stay equally wide on both sides.
             trunk = Curve.Ease((p.Y - 262) / 40) * (1 - Curve.Ease((p.Y - 470) / 180)),
             side = Turn * 0.11f * MathF.Min(MathF.Abs(at.X), 90) * trunk;
@@ -120,11 +120,14 @@ sealed record Stance(float Turn, float Look, float Hip, float Tilt, float HeadTi
         return new SKPoint(at.X, at.Y + MathF.Sign(Hip) * Tilt * slope * Math.Clamp(at.X, -90, 90));
     }
 
-    /// <summary>The spine swings away from the hip that carries the weight, and the carrying foot stands below the head.</summary>
+    /// <summary>
+    /// The spine swings away from the hip that carries the weight. The carrying foot stands below the head, unless the legs are apart.
+    /// </summary>
     SKPoint Swayed(SKPoint at, float y)
     {
-        float spine = MathF.Sin(MathF.PI * Math.Clamp((y - 262) / 260, 0, 1));
-        return new SKPoint(at.X + Hip * (Curve.Ease((y - 390) / 220) - 0.3f * spine - ToKnees(y)), at.Y);
+        float spine = MathF.Sin(MathF.PI * Math.Clamp((y - 262) / 260, 0, 1)),
+            back = 0.8f * (1 - Math.Clamp(Knee / 50, 0, 1)) * ToKnees(y);
+        return new SKPoint(at.X + Hip * (Curve.Ease((y - 390) / 220) - 0.4f * spine - back), at.Y);
     }
 
     /// <summary>The legs stand close to each other, and the free one bends at the knee and is nearer to the viewer.</summary>

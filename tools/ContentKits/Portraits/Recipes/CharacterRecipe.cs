@@ -31,8 +31,8 @@ public sealed record CharacterRecipe
 
     /// <summary>
     /// What the free arm does unless she carries something in both hands, and how she stands. Lowered: "down", "hip", "proud". Raised: "wave",
-    /// "peace", "point", "brim", "cheek", "muse", "scarf", "hail", "nape". In front of the body: "chest", "crossed", "fist", "strap", "clasped",
-    /// "sleeves", "paws", "book", "present".
+    /// "peace", "point", "brim", "cheek", "muse", "scarf", "hail", "nape", "paws". In front of the body: "chest", "crossed", "fist", "strap",
+    /// "clasped", "sleeves", "book", "present".
     /// </summary>
     public required string Pose { get; init; }
 
