@@ -151,6 +151,30 @@ public sealed class BattleStageTests : BattleSceneTestBase
         Assert.Null(commands.Step);
     }
 
+    [Fact]
+    public void A_leader_and_an_enemy_in_the_same_place_need_no_pause_between_them_nor_two_steps_back()
+    {
+        ZORBattleCommandSelect commands = AttackTogether();
+        Vector2 pointer = MiddleOf("Leader3");
+        play.Host.Tap(pointer);
+        play.Host.Run(1);
+        Vector2 back = StageSearch.MiddleOf(play.Find("戻る")!);
+        TapTwice(back);
+        Assert.Equal(ZORBattleCommandSelect.CommandType.Command, commands.Step);
+        play.Host.Run(1);
+        play.Tap("AttackButton");
+        TapTwice(pointer);
+        Assert.Null(commands.Step);
+
+        void TapTwice(Vector2 place)
+        {
+            play.Host.Tap(place);
+            play.Host.Run(0.35);
+            play.Host.Tap(place);
+            play.Host.Run(0.1);
+        }
+    }
+
     /// <summary>The back button lies where the lower half of the attack button was.</summary>
     [Fact]
     public void A_double_click_on_the_attack_button_does_not_go_back()

@@ -86,8 +86,8 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     void During<T>(CommandType step, Observable<T> events, Action act) =>
         events.Where(_ => Step == step && request is { IsOpen: true }).Subscribe(_ => act());
 
-    /// <summary>Leaves out taps that were meant for the previous panel.</summary>
-    void OnTap(CommandType step, ButtonWrapper button, Action act) => During(step, button.OnClick.Where(_ => !change.IsForBefore), act);
+    /// <summary>Leaves out the second half of a double tap that has changed the panel.</summary>
+    void OnTap(CommandType step, ButtonWrapper button, Action act) => During(step, button.OnClick.Where(_ => !change.IsDoubleClick()), act);
 
     public void SetCommandSelect(CommandRequest arrival)
     {
