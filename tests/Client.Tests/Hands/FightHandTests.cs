@@ -51,6 +51,22 @@ public sealed class FightHandTests : HandTestBase
         });
     }
 
+    /// <summary>The ring appears while she still taps on the button that has started the fight.</summary>
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(0.5)]
+    public void Steady_taps_do_not_spend_the_ring_before_it_is_in_time(double pause)
+    {
+        ZORBattleQTE ring = play.Fight("forest-3").battleQTE;
+        Assert.True(play.Host.RunUntil(() => !ring.IsMoving));
+        var start = new Vector2(542, -264);
+        play.Host.Loop.Input.Press(start).Forget();
+        play.Host.Run(pause);
+        ring.Play(_ => { });
+        TapUntil(() => !ring.IsMoving, start, pause);
+        Assert.InRange(ring.RingScale, 0, 1.24f);
+    }
+
     [Theory]
     [MemberData(nameof(QuickHands))]
     public void From_an_events_fight_to_its_top(string hand)

@@ -77,6 +77,32 @@ public abstract class HandTestBase : SortieSceneTestBase
         }
     }
 
+    /// <summary>Goes on tapping in one place until a window that opens by itself has closed again.</summary>
+    /// <returns>How many seconds it was open.</returns>
+    protected double SecondsUnderTaps(Vector2 place, double pause)
+    {
+        double opened = 0;
+        TapUntil(HasClosed, place, pause);
+        return Clock.RealNow - opened;
+
+        bool HasClosed()
+        {
+            if (opened == 0 && Popups > 0 && !PopupController.IsOpeningPopup)
+                opened = Clock.RealNow;
+            return opened > 0 && Popups == 0;
+        }
+    }
+
+    protected void TapUntil(Func<bool> test, Vector2 place, double pause)
+    {
+        double end = Clock.RealNow + 30;
+        do
+        {
+            Assert.True(Clock.RealNow < end, play.Describe());
+            play.Host.Loop.Input.Press(place).Forget();
+        } while (!play.Host.RunUntil(test, pause));
+    }
+
     protected bool HasSeen(string text) => visible.ContainsKey(text);
 
     /// <summary>Fails if a text was gone before the player can have read it.</summary>

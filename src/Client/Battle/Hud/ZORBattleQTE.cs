@@ -19,6 +19,7 @@ public sealed class ZORBattleQTE : BattleView
     /// <summary>The words for the player's timing, from OK to PERFECT.</summary>
     SceneObject[] judgements = [];
 
+    readonly EarlyTapGuard guard = new();
     Action<Timing>? endAction;
     IDisposable? normalSpeed;
 
@@ -28,15 +29,21 @@ public sealed class ZORBattleQTE : BattleView
     /// <summary>The size at which the ring stops in a lesson; null if there is no lesson.</summary>
     public float? HoldsAt { get; set; }
 
-    protected override void Awake() =>
-        button.Down += _ =>
-        {
-            if (IsMoving && Clock.Scale > 0 && (HoldsAt is null || RingScale == 1))
-                End(TimingTap.Judge(RingScale));
-        };
+    protected override void Awake() => button.Down += _ => Tap();
+
+    void Tap()
+    {
+        if (!IsMoving || Clock.Scale == 0 || (HoldsAt is not null && RingScale != 1))
+            return;
+        Timing timing = TimingTap.Judge(RingScale);
+        // Whoever still taps where the fight was started would spend the only try before she has seen the ring.
+        if (timing > Timing.OK || !guard.IsContinued)
+            End(timing);
+    }
 
     public void Play(Action<Timing> onJudged)
     {
+        guard.Begin();
         (endAction, RingScale) = (onJudged, TimingTap.StartScale);
         normalSpeed = Screen.Config.Force(1, Gone);
         readyDirector.Object.SetActive(true);
