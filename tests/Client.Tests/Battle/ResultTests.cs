@@ -115,6 +115,29 @@ public sealed class ResultTests : IDisposable
         Assert.Null(play.Find<ResultView>());
     }
 
+    /// <summary>There are more than fit on the screen.</summary>
+    [Fact]
+    public void Steady_taps_leave_time_for_the_last_of_many_rewards()
+    {
+        const int Many = 12;
+        const double Frame = 0.05;
+        Show(bend: (_, answer) => answer.get_reward_list.drop = [.. Enumerable.Repeat(answer.get_reward_list.drop[0], Many)]).Forget();
+        double visible = 0;
+        double open = 0;
+        for (int frame = 0; frame < 1000 && (open == 0 || play.Sees("獲得報酬")); frame++)
+        {
+            if (frame % 10 == 0)
+                play.Host.Loop.Input.Press(new Vector2(0, 340)).Forget();
+            play.Host.Run(Frame);
+            if (play.Find<BattleResultReward>()?.Object.GetAllInChildren<BattleResultRewardIconView>() is not { Count: >= Many } icons)
+                continue;
+            open += Frame;
+            if (icons[^1].Place.ToWorld(icons[^1].Place.Rect.Center).X <= 640)
+                visible += Frame;
+        }
+        Assert.True(open > 1.5 && visible > 0.5, $"All for {open:0.0} seconds, the last one for {visible:0.0}");
+    }
+
     [Fact]
     public void A_companion_who_was_won_makes_her_entrance_after_the_rewards()
     {

@@ -58,8 +58,8 @@ public sealed class StageSkipRewardView : Component
         rewardGetRoot.SetActive(true);
         expRoot.SetActive(exp is not null);
         expValueText.SetText($"{exp}");
-        guard.Begin();
         await strip.Show(firstOnly, drops);
+        guard.Begin();
         rewardGetBg.Initialize(CustomeEventType.Click);
         closeHint.SetActive(true);
     }

@@ -11,6 +11,9 @@ public sealed class BattleResultReward : Component
     const float Step = 140;
     const float ReturnSeconds = 0.5f;
 
+    /// <summary>How long a long strip shows its last icons, before it scrolls back.</summary>
+    const float SecondsAtEnd = 0.5f;
+
     readonly Subject<RewardDetail> onClick = new();
 
     ScrollArea scroll = null!;
@@ -36,8 +39,7 @@ public sealed class BattleResultReward : Component
             await Clock.Delay(MillisecondsAnIcon, Gone);
         }
         // Scroll back from the last icon to the first.
-        GameLoop.Current.Motion.Play(Object, scroll.HorizontalPosition, 0, new TweenSettings(ReturnSeconds, Ease: Ease.InOutCubic), at =>
-            scroll.HorizontalPosition = at
-        );
+        var back = new TweenSettings(ReturnSeconds, Delay: SecondsAtEnd, Ease: Ease.InOutCubic);
+        GameLoop.Current.Motion.Play(Object, scroll.HorizontalPosition, 0, back, at => scroll.HorizontalPosition = at);
     }
 }

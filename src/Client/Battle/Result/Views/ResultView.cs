@@ -42,11 +42,11 @@ public sealed class ResultView : Component
     }
 
     /// <summary>Shows the rewards one by one. The task ends when all of them are visible.</summary>
-    public Task ShowRewards(BattleEndGetRewardListEntity rewards)
+    public async Task ShowRewards(BattleEndGetRewardListEntity rewards)
     {
-        guard.Begin();
         rewardRoot.SetActive(true);
-        return Rewards.Show(rewards.first_only, rewards.drop);
+        await Rewards.Show(rewards.first_only, rewards.drop);
+        guard.Begin();
     }
 
     public void HideRewards() => rewardRoot.SetActive(false);
