@@ -41,9 +41,25 @@ public sealed class DrawHandTests : HandTestBase
     [MemberData(nameof(QuickHands))]
     public void From_a_box_to_its_prizes(string hand)
     {
+        OpenBox();
+        Go(hand, StageSearch.MiddleOf(play.Find("pullMultipleBtn")!), () => play.Sees("トップへ戻る"));
+    }
+
+    /// <summary>She taps where the button that leaves the prizes appears.</summary>
+    [Theory]
+    [MemberData(nameof(QuickHands))]
+    public void From_a_box_through_its_prizes_and_back(string hand)
+    {
+        OpenBox();
+        play.Tap("pullMultipleBtn");
+        Go(hand, new Vector2(-465, -308), () => HasSeen("トップへ戻る") && !play.Sees("トップへ戻る"));
+        AssertRead("トップへ戻る");
+    }
+
+    void OpenBox()
+    {
         int running = play.Arrange(call => call.MainQuestBox()!.Id);
         play.Arrange(call => call.VisitEvent(running).Know());
         play.OpenEvent(running);
-        Go(hand, StageSearch.MiddleOf(play.Find("pullMultipleBtn")!), () => play.Sees("トップへ戻る"));
     }
 }

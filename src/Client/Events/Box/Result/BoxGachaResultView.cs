@@ -36,7 +36,7 @@ public sealed class BoxGachaResultView : SubViewBase
     public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => guard.IsOver());
     public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => guard.IsOver());
 
-    public Observable<Unit> OnClickReturn => returnTop.OnClick;
+    public Observable<Unit> OnClickReturn => returnTop.OnClick.Where(_ => guard.IsSeen);
     public Observable<Unit> OnClickSkip => skipBtn.OnClick;
     public Observable<CustomEventData> OnClickSkipPanel => skipPanel.OnClick;
 
