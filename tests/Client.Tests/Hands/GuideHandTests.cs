@@ -44,18 +44,24 @@ public sealed class GuideHandTests : HandTestBase
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.QuestTop, false);
         play.GoTo(Presenter.Home);
-        Vector2 quest = StageSearch.MiddleOf(play.Find("FooterQuest")!);
-        double opened = 0;
-        double closed = 0;
-        for (double end = Clock.RealNow + 10; closed == 0 && Clock.RealNow < end; play.Host.Run(pause))
-        {
-            play.Host.Loop.Input.Press(quest).Forget();
-            if (opened == 0 && Popups > 0)
-                opened = Clock.RealNow;
-            else if (opened > 0 && Popups == 0)
-                closed = Clock.RealNow;
-        }
-        Assert.InRange(closed - opened, 1, 3);
+        Assert.InRange(SecondsUnderTaps(StageSearch.MiddleOf(play.Find("FooterQuest")!), pause), 1, 3);
+    }
+
+    /// <summary>Beside the guide to the quests, one of them lies where she has tapped at home.</summary>
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(0.5)]
+    public void Steady_taps_on_the_quests_do_not_run_through_their_guide_into_one_of_them(double pause)
+    {
+        play.GoTo(Presenter.Quest);
+        play.ClosePopups();
+        play.GoTo(Presenter.Home);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.QuestTop, false);
+        Vector2 quest = StageSearch.MiddleOf(play.Find("questBtn")!) + new Vector2(90, 20);
+        SecondsUnderTaps(quest, pause);
+        double closed = Clock.RealNow;
+        TapUntil(() => !play.Sees("メインクエスト"), quest, pause);
+        Assert.InRange(Clock.RealNow - closed, 1.2, 3);
     }
 
     [Theory]
