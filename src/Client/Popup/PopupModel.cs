@@ -13,7 +13,8 @@ public abstract class PopupModel(PopupLayer layer, PopupButton[] buttons, bool a
     public bool AutoHide => autoHide;
 
     /// <summary>
-    /// Whether the popup tells something that the player doesn't see again, such as rewards. It then only closes when she can have read it.
+    /// Whether the popup opens by itself, or tells something that the player doesn't see again, such as rewards. It then only closes when she
+    /// can have read it.
     /// </summary>
     public virtual bool IsShownOnce => this is IReceipt;
 }

@@ -58,6 +58,7 @@ public partial class PopupViewBase
         if (isLocked)
             Lock(false);
         Place.LocalScale = Vector3.One;
+        guard.Begin();
     }
 
     void StandOpen()
@@ -73,7 +74,6 @@ public partial class PopupViewBase
     async Task SpringOpen()
     {
         BeginOpen();
-        guard.Begin();
         GameUtility.PlaySe(Se.Notice);
         block?.UpdateInteractable(false);
         block?.Object.SetActive(true);

@@ -1,4 +1,5 @@
 using VEM.Server;
+using VEM.Story;
 using VEM.Title;
 
 namespace VEM.Tests;
@@ -8,6 +9,7 @@ public sealed class WindowHandTests : HandTestBase
 {
     const int Medals = 2001;
     const int Medal = 19002;
+    const int Moon = 200001;
 
     /// <summary>The "+" of the window lies where she taps. It counts when she can have seen it, and buys nothing.</summary>
     [Theory]
@@ -43,33 +45,115 @@ public sealed class WindowHandTests : HandTestBase
         AssertRead("つぎの贈り物");
     }
 
-    /// <summary>The notices open by themselves, and their close button lies where she has tapped through the login bonus.</summary>
-    [Fact]
-    public void Steady_taps_close_the_notices_of_the_day()
+    /// <summary>They open by themselves, and she has already been tapping where their close button appears.</summary>
+    [Theory]
+    [InlineData("notices", 0.5)]
+    [InlineData("news", 0.25)]
+    [InlineData("news", 0.5)]
+    [InlineData("expiring items", 0.25)]
+    [InlineData("expiring items", 0.5)]
+    [InlineData("a story's reward", 0.5)]
+    public void Steady_taps_close_what_opens_by_itself_but_not_unread(string window, double pause)
     {
         play.GoTo(Presenter.Home);
-        var place = new Vector2(0, -288);
-        play.Host.Click([1.0 / 30], (place, 0));
+        // Some close buttons lie above the footer.
+        play.Host.Await(FooterController.Hide());
         using var greeter = new Greeter();
-        greeter.Tell().Forget();
-        Assert.True(play.Host.RunUntil(() => Popups > 0, 1));
-        double start = Clock.RealNow;
-        while (Popups > 0 && Clock.RealNow - start < 10)
-        {
-            play.Host.Loop.Input.Press(place).Forget();
-            play.Host.Run(0.5);
-        }
-        Assert.InRange(Clock.RealNow - start, 1, 4);
+        greeter.Tell(window).Forget();
+        Vector2 close = FindClose();
+        play.Back();
+        play.Host.Run(1);
+        play.Host.Loop.Input.Press(close).Forget();
+        play.Host.Run(pause);
+        greeter.Tell(window).Forget();
+        Assert.InRange(SecondsUnderTaps(close, pause), 1.2, 4);
+    }
+
+    /// <summary>On the first visit, the picture covers the event's screen. She taps on from the list of events.</summary>
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(0.5)]
+    public void Steady_taps_close_an_events_picture_but_not_at_once(double pause)
+    {
+        OpenEvents();
+        Assert.InRange(SecondsUnderTaps(StageSearch.MiddleOf(play.Find($"Event{Moon}")!), pause), 1.2, 3);
+    }
+
+    /// <summary>A button of the event's screen lies behind the picture.</summary>
+    [Theory]
+    [InlineData(0.15)]
+    [InlineData(0.25)]
+    public void A_double_click_on_an_events_picture_only_closes_it(double pause)
+    {
+        OpenEvents();
+        play.Host.Tap(play.Find($"Event{Moon}")!);
+        Assert.True(play.Host.RunUntil(() => play.Find<PopupEventKeyVisualView>() is not null));
+        play.Host.Run(1);
+        var exchange = new Vector2(-330, -298);
+        play.Host.Click([1.0 / 30], (exchange, 0), (exchange, pause));
+        play.Settle();
+        Assert.True(play.Sees("exchangeBtn"), play.Describe());
+    }
+
+    void OpenEvents()
+    {
+        while (!play.Arrange(call => call.VisitEvent(Moon).IsRunning))
+            play.Time.Advance(TimeSpan.FromDays(1));
+        play.GoTo(Presenter.Quest, new QuestEventListPresenterElementsModel { QuestType = QuestSubPresenterType.EventList });
+    }
+
+    /// <summary>She closes the first window, and already taps a button of the screen when the second one opens.</summary>
+    [Fact]
+    public void Steady_taps_on_the_screen_do_not_close_the_next_window_unread()
+    {
+        play.GoTo(Presenter.Home);
+        Vector2 quest = StageSearch.MiddleOf(play.Find("FooterQuest")!);
+        using var greeter = new Greeter();
+        greeter.Tell("news", "notices").Forget();
+        Vector2 close = FindClose();
+        play.Host.Run(1);
+        play.Host.Loop.Input.Press(close).Forget();
+        Assert.True(play.Host.RunUntil(() => Popups == 0 || PopupController.IsOpeningPopup));
+        Assert.InRange(SecondsUnderTaps(quest, 0.5), 1.2, 4);
+    }
+
+    Vector2 FindClose()
+    {
+        Assert.True(play.Host.RunUntil(() => Popups > 0 && !PopupController.IsOpeningPopup));
+        return StageSearch.MiddleOf(play.Find<PopupViewBase>()!.btns[^1].Object);
     }
 
     sealed class Greeter : ActionPresenter
     {
-        public async Task Tell()
+        const string Picture = "item_0010001";
+
+        public async Task Tell(params string[] windows)
         {
-            var notices = new PopupStartupNotificationModel(PopupLayer.First, [new(0, Se.Select)], autoHide: true);
-            notices.SetImageNames(["notice_0001"]);
-            notices.SetSchedules([""]);
-            await Ask<PopupStartupNotificationPresenter>(notices);
+            foreach (string window in windows)
+                await Open(window);
+        }
+
+        async Task<IPopupData> Open(string window)
+        {
+            switch (window)
+            {
+                case "notices":
+                    var notices = new PopupStartupNotificationModel(PopupLayer.First, [new(0, Se.Select)], autoHide: true);
+                    notices.SetImageNames(["notice_0001"]);
+                    notices.SetSchedules([""]);
+                    return await Ask<PopupStartupNotificationPresenter>(notices);
+                case "news":
+                    var news = new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: true);
+                    return await Ask<PopupInformationPresenter>(news, immediately: true);
+                case "expiring items":
+                    var item = new RewardDetail(RewardType.Item, Medal) { IllustId = Picture };
+                    return await Ask<PopupItemExpirationWarningPresenter>(
+                        new PopupItemExpirationWarningModel([new ItemExpirationWarningListItemModel(item, "今日まで")])
+                    );
+                default:
+                    var reward = new StoryRewardListEntity { reward_illust_id = Picture };
+                    return await Ask<PopupStoryReciveRewardPresenter>(new PopupStoryReciveRewardModel(reward));
+            }
         }
 
         public async Task Give(params string[] titles)
@@ -84,7 +168,7 @@ public sealed class WindowHandTests : HandTestBase
                         reward_type = (int)RewardType.Item,
                         reward_id = Medal,
                         reward_count = 1,
-                        reward_illust_id = "item_0010001",
+                        reward_illust_id = Picture,
                     },
                 ]);
                 await Ask<PopupRewardListPresenter>(gift);

@@ -7,7 +7,10 @@ public interface IPopupInformationModel : IPopupModel
 
 public sealed class PopupInformationModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
     : PopupModel(layer, buttons, autoHide),
-        IPopupInformationModel;
+        IPopupInformationModel
+{
+    public override bool IsShownOnce => true;
+}
 
 public sealed class PopupInformationView : PopupPageView
 {

@@ -14,6 +14,8 @@ public sealed class PopupRecommendModel(RecommendShopProductListEntity[] product
     /// </summary>
     public bool CallHome { get; init; }
 
+    public override bool IsShownOnce => !CallHome;
+
     public int Page { get; private set; }
 
     public RecommendShopProductListEntity Current => products[Page];

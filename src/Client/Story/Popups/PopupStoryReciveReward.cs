@@ -5,6 +5,7 @@ public sealed class PopupStoryReciveRewardModel(StoryRewardListEntity reward) : 
     public string Path => ItemModel.GetPath(reward.reward_illust_id, reward.reward_type, (int)ItemThumbType.L);
     public int Rarity => reward.rarity;
     public string Text => $"{reward.reward_name} ×{reward.reward_count}";
+    public override bool IsShownOnce => true;
 }
 
 [FromTemplate]

@@ -49,10 +49,10 @@ public sealed class EarlyTapGuard
     bool IsSteady => IsInPlace ? Press.SeriesStart - begun < SecondsToSee : Press.SeriesStart <= before?.Time;
 
     /// <summary>
-    /// Whether the window had been visible long enough to be noticed when the current click began. Steady clicks need longer, but they count
-    /// in the end: otherwise an impatient player could never close a window by clicking beside it.
+    /// Whether the window had been visible long enough to be noticed when the player began to click there. Whoever has been clicking since
+    /// before needs longer, but counts in the end: otherwise an impatient player could never close a window by clicking beside it.
     /// </summary>
-    public bool IsSeen => Press.Time - begun >= (IsSteady ? SecondsToStop : SecondsToSee);
+    public bool IsSeen => Press.SeriesStart - begun >= SecondsToSee || Press.Time - begun >= SecondsToStop;
 
     /// <summary>
     /// Whether the current press is in the place of the last click before the window appeared, and its series began before the player can have
