@@ -89,6 +89,11 @@ sealed class ActionFigure
             string bone = WeaponOn(arm);
             d.Figure.Bone(bone, arm.Bone, arm.Shoulder);
             d.Figure.Draw(new(IsWeaponWorn ? "weapon_over" : "weapon", bone, bone), arm.Shoulder, s => DrawWeapon(s, d, arm));
+            // A part of its own, because the shade along the edge of a weapon is too broad for fingers.
+            if (!IsWeaponWorn && Weapons.HoldOf(d.Who.Weapon).Grip)
+                d.Figure.Draw(new("hands", bone, $"{arm.Bone}_fist_weapon"), arm.Shoulder, s =>
+                    Hands.Grip(s.Placed(0, 0, -arm.HandSize / arm.Near, arm.HandSize / arm.Near), Sleeves.Hand(d))
+                );
         }
     }
 
@@ -104,17 +109,8 @@ sealed class ActionFigure
     /// <summary>The bone of an arm's weapon. It is at the shoulder in the setup pose, and animations move it to the hand.</summary>
     public static string WeaponOn(Arm arm) => $"{arm.Bone}_weapon";
 
-    void DrawWeapon(Sheet s, Draft d, Arm arm)
-    {
-        if (IsWeaponWorn)
-        {
-            Weapons.Draw(s.Placed(0, 0, arm.Side * WornSize, WornSize, 180), d, d.Who.Weapon);
-            return;
-        }
-        Weapons.Draw(s, d, d.Who.Weapon);
-        if (Weapons.HoldOf(d.Who.Weapon).Grip)
-            Hands.Grip(s.Placed(0, 0, -arm.HandSize / arm.Near, arm.HandSize / arm.Near), Sleeves.Hand(d));
-    }
+    void DrawWeapon(Sheet s, Draft d, Arm arm) =>
+        Weapons.Draw(IsWeaponWorn ? s.Placed(0, 0, arm.Side * WornSize, WornSize, 180) : s, d, d.Who.Weapon);
 
     void DrawFaces(Draft d)
     {
