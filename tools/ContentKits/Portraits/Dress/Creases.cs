@@ -58,9 +58,9 @@ static class Creases
         });
         Sheet bent = d.Stance.Hip < 0 ? s.Placed(0, 0, -1, 1) : s,
             stretched = d.Stance.Hip < 0 ? s : s.Placed(0, 0, -1, 1);
-        Pull(bent, cloth, "58,456 44,466 24,466", 6.5f);
-        Pull(bent, cloth, "53,480 36,489 12,486", 7);
-        Pull(stretched, cloth, "52,494 42,470 40,440", 5);
+        Pull(bent, cloth, "54,459 43,466 24,466", 6.5f);
+        Pull(bent, cloth, "49,482 35,489 12,486", 7);
+        Pull(stretched, cloth, "49,491 42,470 40,440", 5);
     }
 
     /// <summary>The folds on a sleeve, which begin on the inner side of the elbow.</summary>

@@ -39,11 +39,8 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             s.Outline(sleeve, Cloth.Line, Line);
         });
         s.Inside(sleeve, () => Shoulder(s, arm));
-        if (!d.Top.HasShoulderSeams)
-        {
-            using SKPath inside = Armhole(d, arm);
-            s.Fade(inside, 5);
-        }
+        using SKPath inside = d.Top.HasShoulderSeams ? OnBody(d, arm, "-40,270! 30,270! 30,400! -40,400!") : Armhole(d, arm);
+        s.Fade(inside, 5);
         s.Inside(joint, () => Creases.Pull(s, Cloth, fold, 5));
     }
 
@@ -118,8 +115,11 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
         return trunk.Op(above, SKPathOp.Intersect) ?? new SKPath();
     }
 
-    /// <summary>The part of the trunk into which a sleeve, or a bare arm, runs out without an edge.</summary>
-    public static SKPath Armhole(Draft d, Arm arm) => OnBody(d, arm, "30,270! 50,289 66,310 69,328 63,351 51,381 30,400!");
+    /// <summary>
+    /// The part of the trunk into which a sleeve, or a bare arm, runs out without an edge. On a turned trunk, the far arm begins near the middle.
+    /// </summary>
+    public static SKPath Armhole(Draft d, Arm arm) =>
+        OnBody(d, arm, "-40,270! 30,270! 50,289 66,310 69,328 63,351 51,381 30,400! -40,400!");
 
     /// <summary>The side of a strapless bodice, from its neckline to below the armpit.</summary>
     public static SKPath Bodice(Draft d, Arm arm) => OnBody(d, arm, "30,328! 48,330 65,338! 62,350 56,364 40,374! 30,374!");

@@ -97,11 +97,22 @@ static class SleevePieces
         Creases.Elbow(s, arm, d.Main, 6);
         Ornaments.Frill(low, "-22,-2 0,2 22,-2", d.Second, 24, 8, 1.8f);
         low.Band("-22,-2 0,2 22,-2", d.Accent, 8, 1.7f);
+        if (Hides(raised, arm, From))
+            return;
         s.Outside(raised, () =>
         {
             Ornaments.Frill(high, "21,2 0,-2 -21,2", d.Second, 13, 8, 1.6f);
             high.Band("-21,2 0,6 21,2", d.Accent, 7, 1.7f);
         });
+    }
+
+    /// <summary>
+    /// Whether a forearm lies on the upper arm where a sleeve or a glove begins. The ends of its edge would look like splinters beside it.
+    /// </summary>
+    static bool Hides(SKPath fore, Arm arm, float edge)
+    {
+        SKPoint middle = arm.At(edge);
+        return fore.Contains(middle.X, middle.Y);
     }
 
     public static void Gloves(Sheet s, Draft d, Arm arm, Tone cloth, float from)
@@ -114,9 +125,9 @@ static class SleevePieces
         s.Outside(end, () => s.Piece(glove, cloth, 2.1f, 6));
         if (Sleeves.Hand(d) == cloth)
             ArmArtist.Hand(s, d, arm, 2.5f);
-        // The forearm hides the edge when it lies on the upper arm.
         using SKPath folded = arm.Forearm(12);
-        s.Outside(folded, () => top.Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f));
+        if (!Hides(folded, arm, from))
+            s.Outside(folded, () => top.Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f));
         Creases.Elbow(s, arm, cloth, 2.5f);
     }
 
