@@ -19,7 +19,7 @@ static class MissionGuide
         "見て見て、あなたのデータが\nこんなにいっぱい溜まってるわ",
     ];
 
-    public static Guide Guide { get; } = new(1045001, "roviru", words[Welcome - 1]) { TapVoices = [1, 2, 6], Words = words };
+    public static Guide Guide { get; } = new(1045001, "ロヴィル", words[Welcome - 1]) { TapVoices = [1, 2, 6], Words = words };
 
     /// <param name="isAllDone">Whether the reward was for finishing all daily missions.</param>
     /// <returns>The text of the voice line that is played.</returns>

@@ -8,7 +8,7 @@ public sealed class StoryRootModel : ModelBase
 
     StoryPresenterElementsModel? start;
 
-    public static Guide Chara { get; } = new(1032001, "zevavo", "この図書館ではさまざまな物語を閲覧できますよ");
+    public static Guide Chara { get; } = new(1032001, "ゼヴァヴォ", "この図書館ではさまざまな物語を閲覧できますよ");
 
     public ReactiveProperty<StorySubPresenterType> Type { get; } = new();
     public int SelectPartNum { get; set; } = 1;
