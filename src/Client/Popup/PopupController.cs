@@ -41,6 +41,9 @@ public static class PopupController
         Observable<IPopupData> OnClose { get; }
     }
 
+    /// <summary>The time after which even a player who taps steadily has seen that a window has closed.</summary>
+    const double SecondsToStop = 1.3;
+
     static IService? service;
 
     public static IService Service
@@ -62,8 +65,11 @@ public static class PopupController
 
     public static void SimplePopupClose(bool isClose) => IsSimplePopupClose = isClose;
 
-    public static void Setup(SceneObject? firstLayer, SceneObject? secondLayer, SceneObject? thirdLayer = null) =>
+    public static void Setup(SceneObject? firstLayer, SceneObject? secondLayer, SceneObject? thirdLayer = null)
+    {
+        PressInside = null;
         Service.Setup(firstLayer, secondLayer, thirdLayer);
+    }
 
     public static SceneObject? GetLayer(PopupLayer layer) => Service.GetLayer(layer);
 
@@ -133,8 +139,24 @@ public static class PopupController
     /// <summary>Returns the number of popups, including hidden ones.</summary>
     public static int GetPopupLength() => Service.GetPopupLength();
 
-    /// <summary>The newest press of something in a popup's window; null until then. A press beside the window doesn't count.</summary>
+    /// <summary>
+    /// The newest press of something in a popup's window; null until then. A press beside the window only counts if it continues a series from
+    /// before the popup opened.
+    /// </summary>
     public static PointerPress? PressInside { get; set; }
+
+    /// <summary>
+    /// Whether the current press continues a series in a popup's window, which may have closed meanwhile. Then it isn't meant for what is behind
+    /// the window.
+    /// </summary>
+    public static bool IsForWindow
+    {
+        get
+        {
+            PointerPress press = GameLoop.Current.Input.CurrentPress;
+            return press.IsInSeriesOf(PressInside) && press.Time - PressInside.Time < SecondsToStop;
+        }
+    }
 
     /// <summary>
     /// Shows a short text that closes by itself. If one is already shown, the new text follows it. In that case the task ends immediately,

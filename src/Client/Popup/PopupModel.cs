@@ -17,6 +17,9 @@ public abstract class PopupModel(PopupLayer layer, PopupButton[] buttons, bool a
     /// can have read it.
     /// </summary>
     public virtual bool IsShownOnce => this is IReceipt;
+
+    /// <summary>The time that it takes to read the popup. One or two rewards are seen sooner than many.</summary>
+    public double SecondsToRead => this is IReceipt receipt && receipt.Received.Take(3).Count() < 3 ? 1 : 1.5;
 }
 
 /// <summary>

@@ -15,8 +15,8 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     readonly EarlyTapGuard guard = new();
     Action? onClickHelp;
 
-    /// <summary>The newest press of something in the window; null until then.</summary>
-    PointerPress? pressInside;
+    /// <summary>The last press before the popup was built; null until then.</summary>
+    PointerPress? before;
 
     int popupIndex;
     bool takesBackKey;
@@ -46,6 +46,12 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// <inheritdoc cref="PopupModel.IsShownOnce"/>
     public bool IsShownOnce { get; set; }
 
+    /// <inheritdoc cref="PopupModel.SecondsToRead"/>
+    public double SecondsToRead
+    {
+        set => guard.SecondsToRead = value;
+    }
+
     /// <summary>Whether the popup is closing or closed. Its work can stop then.</summary>
     public bool IsHide { get; private set; }
 
@@ -67,6 +73,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     {
         CheckButtons(buttonIds);
         guard.Prepare();
+        before = GameLoop.Current.Input.LastPress;
         IsHide = false;
         popupIndex = popupData.Idx;
         IDisposableBtns.Dispose();
@@ -114,12 +121,20 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
         // Ignore clicks beside the window at first, and steady clicks for longer: they were meant for the screen behind it. Also
         // ignore clicks that have just begun in the window: they were meant for something that has disappeared, such as the arrow to the last
         // page.
-        IDisposableBtns.Add(area.OnClick.Where(_ => guard.IsSeen && !IsForInside).Subscribe(_ => Press(Closed, Se.Cancel)));
+        IDisposableBtns.Add(area.OnClick.Where(_ => guard.CanHaveRead && !PopupController.IsForWindow).Subscribe(_ => PressBeside()));
         if (Object.Parent is { } layer)
         {
             area.Place.AnchorMin = area.Place.AnchorMax = area.Place.Pivot = new Vector2(0.5f);
             area.Place.SizeDelta = layer.Place.Size;
         }
+    }
+
+    void PressBeside()
+    {
+        // Who has been clicking there since before the window opened hasn't looked at what is behind it.
+        if (CurrentPress.IsInSeriesOf(before))
+            PopupController.PressInside = CurrentPress;
+        Press(Closed, Se.Cancel);
     }
 
     /// <summary>
@@ -130,11 +145,11 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     {
         if (PopupController.IsOpeningPopup)
             return;
-        bool closes = sound is Se.Cancel or Se.BattleCancel;
+        bool closes = IsOnlyToRead || sound is Se.Cancel or Se.BattleCancel;
         if (
-            IsOnlyToRead || (closes && IsShownOnce) ? guard.IsSeen
-            : closes ? !guard.IsDoubleClick()
-            : guard.IsOver()
+            !closes ? guard.HasPaused
+            : IsShownOnce ? guard.CanHaveRead
+            : !guard.IsForBefore
         )
             Answer(id, sound);
     }
@@ -143,19 +158,18 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     protected virtual bool IsOnlyToRead => false;
 
     /// <summary>
-    /// Refuses presses of what is in the window, such as the "+" of a count, if they were meant for what was there before. The buttons decide
-    /// for themselves (see <see cref="Press"/>).
+    /// Refuses presses of what is in the window, if they were meant for what was there before. Steady ones must wait until she can have read the
+    /// window: the "+" of a count changes what she buys. The buttons decide for themselves (see <see cref="Press"/>).
     /// </summary>
     bool IPressGate.Admits(SceneObject hit)
     {
-        if (!hit.IsBelow(window.Object))
+        // While the window closes, she already aims at what is behind it.
+        if (!isOpen || !hit.IsBelow(window.Object))
             return true;
-        PopupController.PressInside = pressInside = CurrentPress;
-        return !guard.IsForBefore || btns.Any(button => hit == button.Object || hit.IsBelow(button.Object));
+        PopupController.PressInside = CurrentPress;
+        bool isForBefore = guard.IsForBefore || (CurrentPress.IsInSeriesOf(before) && !guard.CanHaveRead);
+        return !isForBefore || btns.Any(button => hit == button.Object || hit.IsBelow(button.Object));
     }
-
-    /// <summary>Whether the current press continues a series in the window, which has ended there only a moment ago.</summary>
-    bool IsForInside => CurrentPress.IsInSeriesOf(pressInside) && CurrentPress.Time - pressInside.Time < EarlyTapGuard.SecondsToStop;
 
     static PointerPress CurrentPress => GameLoop.Current.Input.CurrentPress;
 

@@ -29,7 +29,9 @@ public sealed class PointerPress
     internal PointerPress(Vector2 position, double time, double moment, PointerPress previous)
     {
         (Position, Time, this.moment) = (position, time, moment);
-        SeriesStart = PauseAfter(previous) < SeriesPause ? previous.SeriesStart : time;
+        double pause = PauseAfter(previous);
+        SeriesStart = pause < SeriesPause ? previous.SeriesStart : time;
+        IsDouble = pause < DoubleClick;
     }
 
     /// <summary>The position in units of the stage.</summary>
@@ -43,6 +45,9 @@ public sealed class PointerPress
     /// a pause.
     /// </summary>
     public double SeriesStart { get; }
+
+    /// <summary>Whether this press follows another one as fast as the second half of a double click.</summary>
+    public bool IsDouble { get; }
 
     /// <summary>Returns whether an earlier press was in the same place. Without an earlier one, it returns false.</summary>
     public bool IsInPlaceOf([NotNullWhen(true)] PointerPress? earlier) =>

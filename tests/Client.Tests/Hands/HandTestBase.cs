@@ -21,6 +21,7 @@ public abstract class HandTestBase : SortieSceneTestBase
         ["calm"] = ([1.5], true),
         ["double"] = ([0.12, 1.38], true),
         ["steady"] = ([0.5], false),
+        ["quick"] = ([0.35], false),
         ["hasty"] = ([0.25], false),
     };
 

@@ -191,6 +191,7 @@ public sealed class WindowHandTests : HandTestBase
     /// <summary>The first click only closes the popup that covers the footer's button.</summary>
     [Theory]
     [InlineData(0.2, Presenter.Home)]
+    [InlineData(0.28, Presenter.Home)]
     [InlineData(0.5, Presenter.Quest)]
     public void Who_clicks_a_covered_button_of_the_footer_needs_only_one_more_click(double pause, Presenter end)
     {
@@ -201,6 +202,25 @@ public sealed class WindowHandTests : HandTestBase
         play.Host.Click([1.0 / 30], (quest, 0), (quest, pause));
         play.Settle();
         Assert.Equal((end, 0), (play.Screen, Popups));
+    }
+
+    /// <summary>Her first tap may still fall into the closing window. It must not make the button deaf to the next one.</summary>
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(0.25)]
+    [InlineData(0.3)]
+    [InlineData(0.35)]
+    [InlineData(0.4)]
+    public void Who_closes_a_window_and_taps_what_was_behind_it_waits_for_one_more_tap_at_most(double pause)
+    {
+        play.GoTo(Presenter.Quest);
+        play.ClosePopups();
+        Vector2 quest = StageSearch.MiddleOf(play.Find("メインクエスト")!) + new Vector2(90, 0);
+        play.Tap("staminaBtn");
+        play.Host.Run(2);
+        play.Host.Click([1.0 / 30], (FindClose(), 0), (quest, pause), (quest, pause + 0.35));
+        play.Settle();
+        Assert.True(play.Sees("ノーマル"), play.Describe());
     }
 
     /// <summary>The same is true of what lies in a sub-screen, such as the events among the kinds of quests.</summary>

@@ -50,7 +50,7 @@ public sealed class PopupViewTests : PopupTestBase
     [InlineData("beside", "beside 0.4, beside 0.8", "beside")]
     [InlineData("beside", "cross 0.25", "cross")]
     [InlineData("cross", "cross 0.2", "")]
-    [InlineData("cross", "cross 0.35", "cross")]
+    [InlineData("cross", "cross 0.45", "cross")]
     [InlineData("yes", "yes2 0.8", "yes")]
     [InlineData("yes2", "yes2 0.4, yes2 0.4", "")]
     [InlineData("yes2", "yes2 0.4, yes2 0.9", "yes")]

@@ -87,7 +87,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
         events.Where(_ => Step == step && request is { IsOpen: true }).Subscribe(_ => act());
 
     /// <summary>Leaves out the second half of a double tap that has changed the panel.</summary>
-    void OnTap(CommandType step, ButtonWrapper button, Action act) => During(step, button.OnClick.Where(_ => !change.IsDoubleClick()), act);
+    void OnTap(CommandType step, ButtonWrapper button, Action act) => During(step, button.OnClick.Where(_ => !change.IsForBefore), act);
 
     public void SetCommandSelect(CommandRequest arrival)
     {

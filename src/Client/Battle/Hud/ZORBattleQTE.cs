@@ -37,7 +37,7 @@ public sealed class ZORBattleQTE : BattleView
             return;
         Timing timing = TimingTap.Judge(RingScale);
         // Whoever still taps where the fight was started would spend the only try before she has seen the ring.
-        if (timing > Timing.OK || !guard.IsContinued)
+        if (timing > Timing.OK || guard.CanHaveRead)
             End(timing);
     }
 

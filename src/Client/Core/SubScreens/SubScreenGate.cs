@@ -7,16 +7,9 @@ namespace VEM.SceneManagement;
 sealed class SubScreenGate : Component, IPressGate
 {
     readonly EarlyTapGuard guard = new();
-    readonly PopupEnd popupEnd = new();
 
     /// <summary>Notes that another sub-screen can be seen from now on.</summary>
     public void Appear() => guard.Begin();
 
-    protected override void Update()
-    {
-        if (popupEnd.HasCome())
-            Appear();
-    }
-
-    bool IPressGate.Admits(SceneObject hit) => !guard.IsContinued;
+    bool IPressGate.Admits(SceneObject hit) => !guard.IsForBefore && !PopupController.IsForWindow;
 }

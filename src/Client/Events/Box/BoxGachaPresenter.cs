@@ -50,7 +50,7 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
     protected override void SubscribeTriggers()
     {
         base.SubscribeTriggers();
-        On(view.Pulls.OnClickPull, GachaExec, Se.Select);
+        On(view.OnClickPull, GachaExec, Se.Select);
         On(view.Pulls.OnClickStep, Step, Se.Select);
         On(view.OnClickPage, UpdateBoxPage, Se.Select);
         On(view.OnClickNextBox, UpdateBox, Se.Select);

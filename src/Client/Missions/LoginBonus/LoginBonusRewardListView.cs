@@ -24,7 +24,7 @@ public sealed class LoginBonusRewardListView : Component
     public void Initialize()
     {
         eventView.Initialize(CustomeEventType.Click);
-        eventView.OnClick.Where(_ => guard.IsSeen).Subscribe(_ => OnTap = true);
+        eventView.OnClick.Where(_ => guard.CanHaveRead).Subscribe(_ => OnTap = true);
     }
 
     /// <returns>A task that ends when the player taps the panel.</returns>

@@ -3,8 +3,8 @@ namespace VEM.Popup;
 [FromTemplate]
 public sealed class PopupSubTutorialView : PopupViewBase
 {
-    /// <summary>The time that it takes to read what a page is about.</summary>
-    const double SecondsToRead = 1.5;
+    /// <summary>The time after which a tap beside the window is no longer meant for the screen behind.</summary>
+    const double SecondsToStop = 1.5;
 
     SpriteView sprite = null!;
     ArrowButtonView arrowButton = null!;
@@ -32,7 +32,7 @@ public sealed class PopupSubTutorialView : PopupViewBase
     {
         UpdateCommonInteractable(isInteractable);
         block?.UpdateInteractable(false);
-        await Clock.DelayReal(TimeSpan.FromSeconds(SecondsToRead), stop);
+        await Clock.DelayReal(TimeSpan.FromSeconds(SecondsToStop), stop);
         block?.UpdateInteractable(isInteractable);
     }
 

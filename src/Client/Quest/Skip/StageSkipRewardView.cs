@@ -69,7 +69,7 @@ public sealed class StageSkipRewardView : Component
         Observable
             .Merge(
                 strip.OnClick.Select(RewardDetail? (reward) => reward),
-                rewardGetBg.OnClick.Where(_ => guard.IsSeen).Select(RewardDetail? (_) => null)
+                rewardGetBg.OnClick.Where(_ => guard.CanHaveRead).Select(RewardDetail? (_) => null)
             )
             .FirstAsync(stop);
 

@@ -39,7 +39,6 @@ public class FooterView : Component, IPressGate
     readonly Subject<FooterBtnType> onClickFooterSuject = new();
     readonly Subject<FooterBtnType> onEnterFooterSuject = new();
     readonly Subject<FooterBtnType> onExitFooterSuject = new();
-    readonly PopupEnd popupEnd = new();
     BarMotion motion = null!;
     float faceHeight;
     FooterBtnType currentBtn = FooterBtnType.Home;
@@ -54,12 +53,6 @@ public class FooterView : Component, IPressGate
         faceHeight = btnRenders[0].Place.SizeDelta.Y;
         SubscribeButton();
         canvasGroup.Alpha = 0;
-    }
-
-    protected override void Update()
-    {
-        if (popupEnd.HasCome())
-            motion.Appear();
     }
 
     /// <summary>

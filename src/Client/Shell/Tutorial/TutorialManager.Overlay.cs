@@ -110,7 +110,7 @@ public sealed partial class TutorialManager
         guard.Begin();
         disposerViewBind?.Dispose();
         disposerViewBind = eventView
-            .OnClick.Where(_ => guard.IsSeen)
+            .OnClick.Where(_ => guard.CanHaveRead)
             .Take(1)
             .Subscribe(_ =>
             {

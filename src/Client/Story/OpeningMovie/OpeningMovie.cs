@@ -10,7 +10,7 @@ public sealed class OpeningMovieView : Component
     /// <summary>Reports taps anywhere on the screen. Those that were meant for the story before it don't count.</summary>
     CustomEventView trigger = null!;
 
-    public Observable<CustomEventData> OnClick => trigger.OnClick.Where(_ => guard.IsOver());
+    public Observable<CustomEventData> OnClick => trigger.OnClick.Where(_ => guard.HasPaused);
 
     protected override void Awake()
     {

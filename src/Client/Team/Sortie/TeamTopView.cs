@@ -55,7 +55,7 @@ public sealed class TeamTopView : SubViewBase
     /// Returns whether a button takes the current click. The start button lies where players tap through a battle's result, or on a stage, and
     /// they would pay for a battle that they haven't seen.
     /// </summary>
-    bool Takes(TeamTopButtonType button) => button != TeamTopButtonType.Start || guard.IsOver();
+    bool Takes(TeamTopButtonType button) => button != TeamTopButtonType.Start || guard.HasPaused;
 
     public override Task Show()
     {

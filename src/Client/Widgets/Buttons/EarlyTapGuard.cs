@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// Ignores clicks that come too soon after new buttons have appeared, because they were meant for what was there before. A player who
-/// clicks steadily in the same place is ignored until the next pause, so that nobody answers a question without having read it.
+/// Tells which clicks come too soon after new buttons have appeared, because they were meant for what was there before. The more an early
+/// click can do, the longer the player waits: see <see cref="IsForBefore"/>, <see cref="CanHaveRead"/> and <see cref="HasPaused"/>.
 /// </summary>
 /// <remarks>What counts is when the player has pressed the pointer. The click itself comes later, on a slow machine much later.</remarks>
 public sealed class EarlyTapGuard
@@ -12,15 +12,17 @@ public sealed class EarlyTapGuard
 
     /// <summary>
     /// The time in which a window opens. Whoever has asked for it, and presses a button later in another place than before, has aimed at it.
-    /// In the same place, this is also true of what else is in the window, if she has paused before.
     /// </summary>
     const double SecondsToAim = 0.15;
 
     /// <summary>The longest time between a click and the preparation of the buttons that it has asked for.</summary>
     const double SecondsToAnswer = 1;
 
-    /// <summary>The time after which even a player who clicks steadily in one place has noticed and read what is new.</summary>
-    public const double SecondsToStop = 1.5;
+    /// <summary>The time that it takes to react to something new. It is shorter than a pause between steady clicks.</summary>
+    const double SecondsToReact = 0.2;
+
+    /// <summary>The time after which even a player who clicks as fast as she can means what is there now.</summary>
+    const double SecondsToStop = 1.5;
 
     double begun = double.NegativeInfinity;
 
@@ -32,6 +34,9 @@ public sealed class EarlyTapGuard
 
     /// <summary>Whether the player has asked for the buttons, and so expects them.</summary>
     bool isExpected;
+
+    /// <summary>The time that it takes to read what is new.</summary>
+    public double SecondsToRead { get; set; } = 1.5;
 
     static PointerInput Input => GameLoop.Current.Input;
 
@@ -49,21 +54,22 @@ public sealed class EarlyTapGuard
     bool IsSteady => IsInPlace ? Press.SeriesStart - begun < SecondsToSee : Press.SeriesStart <= before?.Time;
 
     /// <summary>
-    /// Whether the window had been visible long enough to be noticed when the player began to click there. Whoever has been clicking since
-    /// before needs longer, but counts in the end: otherwise an impatient player could never close a window by clicking beside it.
-    /// </summary>
-    public bool IsSeen => Press.SeriesStart - begun >= SecondsToSee || Press.Time - begun >= SecondsToStop;
-
-    /// <summary>
-    /// Whether the current press is in the place of the last click before the window appeared, and its series began before the player can have
-    /// noticed the window. Then it isn't meant for what lies there now. Steady presses count in the end: otherwise an impatient player's "+"
-    /// would never work.
+    /// Whether the current click is in the same place as those before, and comes before the player can have reacted, or as fast as the second
+    /// half of a double click. All others count for what does no harm, such as opening a list.
     /// </summary>
     public bool IsForBefore =>
-        IsInPlace && Press.SeriesStart - begun < (isExpected ? SecondsToAim : SecondsToSee) && Press.Time - begun < SecondsToStop;
+        IsInPlace && Press.SeriesStart - begun < SecondsToReact && Press.Time - begun < (Press.IsDouble ? SecondsToStop : SecondsToReact);
 
-    /// <summary>Whether the player has been clicking in one place since before the buttons appeared, and that was only a moment ago.</summary>
-    public bool IsContinued => Press.IsInSeriesOf(before) && Press.Time - begun < SecondsToStop;
+    /// <summary>
+    /// Whether the player could notice what is new before she began to click, or has had the time to read it. Use it for what only leaves
+    /// something that is shown once: even steady clicks count in the end.
+    /// </summary>
+    public bool CanHaveRead => Press.SeriesStart - begun >= SecondsToSee || Press.Time - begun >= SecondsToRead;
+
+    /// <summary>
+    /// Whether the player has paused, or aimed elsewhere, since she asked for the buttons. Use it for what buys, spends or starts something.
+    /// </summary>
+    public bool HasPaused => !IsSteady && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);
 
     /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
@@ -81,13 +87,4 @@ public sealed class EarlyTapGuard
         begun = Clock.RealNow + Clock.RealDelta;
         (before, opener) = (opener ?? Input.LastPress, null);
     }
-
-    /// <summary>Returns whether the waiting time is over, so that the current click counts.</summary>
-    public bool IsOver() => !IsSteady && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);
-
-    /// <summary>
-    /// Returns whether the current click is the second half of a double click that began before the buttons appeared. Buttons that only
-    /// close a popup ignore just these clicks, and accept all others.
-    /// </summary>
-    public bool IsDoubleClick() => Press.PauseAfter(before) < PointerPress.DoubleClick;
 }

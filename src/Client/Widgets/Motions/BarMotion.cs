@@ -32,7 +32,7 @@ public sealed class BarMotion(CanvasGroup bar, float away)
     /// </summary>
     public bool Admits(SceneObject hit)
     {
-        if (hit != pressed && guard.IsForBefore)
+        if (PopupController.IsForWindow || (hit != pressed && guard.IsForBefore))
             return false;
         (own, pressed) = (Input.CurrentPress, hit);
         return true;

@@ -18,8 +18,8 @@ public sealed class ResultEnd : Component
     VEMTextLabel nextStamina = null!;
     VEMTextLabel retryLimit = null!;
 
-    public Observable<Unit> OnClickNext => goToHomeNext.OnClick.Where(_ => guard.IsSeen);
-    public Observable<Unit> OnClickRematch => rematcBtn.OnClick.Where(_ => guard.IsOver());
+    public Observable<Unit> OnClickNext => goToHomeNext.OnClick.Where(_ => guard.CanHaveRead);
+    public Observable<Unit> OnClickRematch => rematcBtn.OnClick.Where(_ => guard.HasPaused);
 
     /// <param name="retry">The price of another battle; null if a rematch isn't possible.</param>
     public void Show(RetryCost? retry)

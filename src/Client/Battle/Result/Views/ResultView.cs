@@ -37,7 +37,7 @@ public sealed class ResultView : Component
     public async Task WaitForTap(CancellationToken stop)
     {
         tapMark.SetActive(true);
-        await screen.OnClick.Where(_ => guard.IsSeen).FirstAsync(stop);
+        await screen.OnClick.Where(_ => guard.CanHaveRead).FirstAsync(stop);
         tapMark.SetActive(false);
     }
 

@@ -11,8 +11,8 @@ public sealed class SoloRaidButtons : Component
     ButtonWrapper rankingRewards = null!;
     ButtonWrapper detail = null!;
 
-    public Observable<Unit> OnClickRetry => retry.OnClick.Where(_ => guard.IsOver());
-    public Observable<Unit> OnClickConfirm => confirm.OnClick.Where(_ => guard.IsOver());
+    public Observable<Unit> OnClickRetry => retry.OnClick.Where(_ => guard.HasPaused);
+    public Observable<Unit> OnClickConfirm => confirm.OnClick.Where(_ => guard.HasPaused);
     public Observable<Unit> OnClickRankingRewards => rankingRewards.OnClick;
     public Observable<Unit> OnClickDetail => detail.OnClick;
 

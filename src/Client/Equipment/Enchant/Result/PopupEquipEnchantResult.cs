@@ -33,7 +33,7 @@ public sealed class PopupEquipEnchantResultView : PopupViewBase
     /// <summary>
     /// Raised when the player wants to draw again. Clicks right after the animation are ignored, because they were meant to skip it.
     /// </summary>
-    public Observable<Unit> OnClickContinuousEnchantBtn => continuousEnchantBtn.OnClick.Where(_ => drawn.IsOver());
+    public Observable<Unit> OnClickContinuousEnchantBtn => continuousEnchantBtn.OnClick.Where(_ => drawn.HasPaused);
 
     /// <summary>Shows the old enchantments and the price. The new enchantments are still covered.</summary>
     public void Show(PopupEquipEnchantResultModel model)

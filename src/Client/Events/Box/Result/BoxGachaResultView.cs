@@ -33,10 +33,10 @@ public sealed class BoxGachaResultView : SubViewBase
     public BoxOpeningView Opening { get; private set; } = null!;
 
     // Ignore clicks that were meant to make the prizes appear faster: they must neither draw again nor leave the screen.
-    public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => guard.IsOver());
-    public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => guard.IsOver());
+    public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => guard.HasPaused);
+    public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => guard.HasPaused);
 
-    public Observable<Unit> OnClickReturn => returnTop.OnClick.Where(_ => guard.IsSeen);
+    public Observable<Unit> OnClickReturn => returnTop.OnClick.Where(_ => guard.CanHaveRead);
     public Observable<Unit> OnClickSkip => skipBtn.OnClick;
     public Observable<CustomEventData> OnClickSkipPanel => skipPanel.OnClick;
 

@@ -17,7 +17,8 @@ public sealed class GachaResultView : Component
     static readonly string[] btnText_tutorial = ["確定", "引き直す"];
     static readonly TimeSpan appearance = TimeSpan.FromSeconds(1);
 
-    readonly EarlyTapGuard guard = new();
+    /// <summary>The cards appear a second before the buttons, so she has had most of the time to read them.</summary>
+    readonly EarlyTapGuard guard = new() { SecondsToRead = 0.5 };
 
     SceneObject grid = null!;
     GachaResultIconView[] iconViews = [];
@@ -37,13 +38,13 @@ public sealed class GachaResultView : Component
     public SKColor[] BtnTextColors { get; set; } = [];
 
     // Ignore taps that were meant for the characters' entrances. They would leave the result before the player has seen it.
-    public Observable<Unit> OnClick(GachaResultButtonType button) => btns[(int)button].OnClick.Where(_ => guard.IsSeen);
+    public Observable<Unit> OnClick(GachaResultButtonType button) => btns[(int)button].OnClick.Where(_ => guard.CanHaveRead);
 
     /// <summary>
     /// Raised with the id of the character whose card was clicked. Steady taps don't count, because they would lead away from the result.
     /// </summary>
     public Observable<int> OnClickCard =>
-        iconViews.Select(cell => cell.OnClick).Merge().Where(_ => guard.IsOver()).Select(touch => touch.Id);
+        iconViews.Select(cell => cell.OnClick).Merge().Where(_ => guard.HasPaused).Select(touch => touch.Id);
 
     /// <summary>Shows the drawn characters on the cards. The task ends when the pictures are loaded.</summary>
     public Task SetIcons(IReadOnlyList<GachaEmissionModel> results)
