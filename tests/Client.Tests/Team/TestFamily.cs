@@ -47,7 +47,7 @@ public sealed class TestFamily(ActionPresenter owner, QuestRootModel root) : Que
     }
 
     public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
-        button == TeamTopButtonType.SoloRaidRetire ? Refill(sortie) : null;
+        button == TeamTopButtonType.SoloRaidRetire ? Refill(sortie) : base.Press(button, sortie);
 
     async Task Refill(ISortie sortie)
     {

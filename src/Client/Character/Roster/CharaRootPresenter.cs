@@ -3,6 +3,7 @@ namespace VEM.Character;
 public sealed class CharaRootLifetimeScope : ScreenScope<CharaRootModel, CharaRootView, CharaRootPresenter>;
 
 /// <summary>The character scene, which contains the roster and the detail pages.</summary>
+[SubScreen<CharaDetailEquipPresenter>(CharaSubPresenterType.Equip, CharaDetailView.Template)]
 public sealed class CharaRootPresenter(CharaRootModel model, CharaRootView view)
     : RootPresenterBase<CharaRootModel, CharaRootView>(model, view)
 {

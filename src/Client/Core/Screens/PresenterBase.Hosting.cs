@@ -22,9 +22,9 @@ public abstract partial class PresenterBase
     internal PresenterBase Front => host?.Current?.Front ?? this;
 
     /// <summary>
-    /// Shows the sub-screen that belongs to the value of <paramref name="type"/>, and switches whenever the value changes. Sub-screens are
-    /// the presenters with a <see cref="SubScreenAttribute"/>. The task ends when the first one is open. If none can be shown, the action
-    /// ends.
+    /// Shows the sub-screen that belongs to the value of <paramref name="type"/>, and switches whenever the value changes. A
+    /// <see cref="SubScreenAttribute"/> names the presenter for each value. The task ends when the first one is open. If none can be shown,
+    /// the action ends.
     /// </summary>
     /// <param name="container">The parent object of the sub-screens' views.</param>
     /// <param name="offers">Further objects that the sub-screens' constructors can take, besides this presenter's model and view.</param>

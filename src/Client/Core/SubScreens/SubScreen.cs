@@ -13,7 +13,9 @@ public sealed record SubScreen(Enum Type, string Template, Type Presenter)
 
     static readonly ConcurrentDictionary<Assembly, Dictionary<Enum, SubScreen>> declared = [];
 
-    internal static SubScreen? Find(Enum type) => Beside(type).GetValueOrDefault(type);
+    /// <summary>Returns the sub-screen for which a member of a screen's enum stands.</summary>
+    internal static SubScreen Find(Enum type) =>
+        Beside(type).GetValueOrDefault(type) ?? throw new InvalidOperationException($"No [SubScreen] names {NameOf(type)}.");
 
     static Dictionary<Enum, SubScreen> Beside(Enum type) => declared.GetOrAdd(type.GetType().Assembly, Read);
 
@@ -31,5 +33,17 @@ public sealed record SubScreen(Enum Type, string Template, Type Presenter)
         from attribute in presenter.GetCustomAttributes<SubScreenAttribute>()
         select new SubScreen(attribute.Type, attribute.Template, attribute.Presenter ?? presenter);
 
-    static Dictionary<Enum, SubScreen> Read(Assembly assembly) => In(assembly).ToDictionary(screen => screen.Type);
+    static Dictionary<Enum, SubScreen> Read(Assembly assembly)
+    {
+        Dictionary<Enum, SubScreen> screens = [];
+        foreach (SubScreen screen in In(assembly))
+            if (!screens.TryAdd(screen.Type, screen))
+                throw new InvalidOperationException(
+                    $"{NameOf(screen.Type)} stands for two sub-screens: {screens[screen.Type].Presenter.Name} and {screen.Presenter.Name}."
+                );
+        return screens;
+    }
+
+    /// <summary>Returns the name of an enum's member together with that of the enum, because many screens have a <c>Detail</c>.</summary>
+    static string NameOf(Enum type) => $"{type.GetType().Name}.{type}";
 }

@@ -92,7 +92,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     /// <summary>Creates the sub-screen's view and presenter if they don't exist yet.</summary>
     async Task<Component> Prepare(TType next)
     {
-        SubScreen screen = SubScreen.Find(next) ?? throw new InvalidOperationException($"No presenter is marked as the sub-screen {next}.");
+        SubScreen screen = SubScreen.Find(next);
         if (!SubScreen.AreKept)
             Forget(screen.Template);
         Component view = views.GetValueOrDefault(screen.Template) ?? await Build(screen.Template);
@@ -110,7 +110,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
             return;
         if (view != frontView)
             view.Object.Destroy();
-        foreach (TType type in presenters.Keys.Where(type => SubScreen.Find(type)!.Template == template).ToArray())
+        foreach (TType type in presenters.Keys.Where(type => SubScreen.Find(type).Template == template).ToArray())
         {
             presenters[type].Dispose();
             presenters.Remove(type);

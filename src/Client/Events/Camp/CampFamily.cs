@@ -44,7 +44,7 @@ public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : Que
         {
             TeamTopButtonType.CampRelese => Release(sortie, ApiName.CampStageUnlock, Ticket),
             TeamTopButtonType.SoloRaidClearTeam => OpenClearTeamPopup(sortie),
-            _ => null,
+            _ => base.Press(button, sortie),
         };
 
     public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);

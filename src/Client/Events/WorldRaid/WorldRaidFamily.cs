@@ -52,7 +52,7 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
     }
 
     public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
-        button == TeamTopButtonType.CampRelese ? Release(sortie, ApiName.WorldRaidEventStageUnlock, Ticket) : null;
+        button == TeamTopButtonType.CampRelese ? Release(sortie, ApiName.WorldRaidEventStageUnlock, Ticket) : base.Press(button, sortie);
 
     public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);
 

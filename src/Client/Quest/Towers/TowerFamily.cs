@@ -78,6 +78,6 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
         {
             TeamTopButtonType.FieldEffect => Ask<PopupFieldEffectPresenter>(new PopupFieldEffectModel(Floor.stage_field_effect_list)),
             TeamTopButtonType.ExFinisTeam => OpenClearTeamPopup(sortie),
-            _ => null,
+            _ => base.Press(button, sortie),
         };
 }

@@ -21,5 +21,7 @@ public sealed class TeamTutorialFamily : TutorialFamily
     public override Task Enter() => PreparationMood.Enter();
 
     public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
-        button == TeamTopButtonType.Start ? sortie.Leave(new PresenterModel(Presenter.TutorialCheck, null), back: null) : null;
+        button == TeamTopButtonType.Start
+            ? sortie.Leave(new PresenterModel(Presenter.TutorialCheck, null), back: null)
+            : base.Press(button, sortie);
 }

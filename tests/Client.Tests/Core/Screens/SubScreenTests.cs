@@ -148,7 +148,14 @@ public sealed class SubScreenTests : PagedScreenTestBase
     public void Every_sub_screen_of_the_game_is_declared_once_and_has_its_template()
     {
         SubScreen[] all = [.. SubScreen.In(typeof(SubScreen).Assembly)];
-        Assert.Distinct(all.Select(screen => screen.Type));
+        string[] declared = [.. all.Select(screen => $"{screen.Type.GetType().Name}.{screen.Type}")];
+        Assert.Distinct(declared);
+        IEnumerable<string> members =
+            from type in all.Select(screen => screen.Type.GetType()).Distinct()
+            from name in Enum.GetNames(type)
+            where name is not ("None" or "Max")
+            select $"{type.Name}.{name}";
+        Assert.Empty(members.Except(declared));
         Assert.All(all, screen => Assert.True(AssetManager.AssetExists(screen.Template), screen.Template));
     }
 }

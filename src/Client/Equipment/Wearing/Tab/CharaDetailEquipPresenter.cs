@@ -3,7 +3,6 @@ namespace VEM.Equipment;
 /// <summary>
 /// The tab on which a character is equipped: by hand, in a list that opens inside this screen, or automatically by the server.
 /// </summary>
-[SubScreen(CharaSubPresenterType.Equip, CharaDetailView.Template)]
 public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : CharaDetailPresenterBase<CharaDetailEquipView>(CharaDetailTabType.Equip, CharaDetailEquipView.Template, model, view, host)
 {

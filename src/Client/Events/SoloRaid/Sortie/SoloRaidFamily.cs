@@ -71,7 +71,7 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
             TeamTopButtonType.SoloRaidClearTeam => OpenClearTeamPopup(sortie, Detail.wave_count),
             TeamTopButtonType.SoloRaidRanking => new SoloRaidRanking(this, Data).Open(Root.StageId),
             TeamTopButtonType.SoloRaidScoreChange => ChangeScoreView(),
-            _ => null,
+            _ => base.Press(button, sortie),
         };
 
     Task ChangeScoreView()
