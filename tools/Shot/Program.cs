@@ -55,7 +55,7 @@ void Film(string encounter)
     play.Host.Tap(play.Find(attack)!);
     Take(1);
     play.Host.Tap(play.Find("Target1")!);
-    Take(5.6);
+    Take(3.6);
 
     void Take(double time)
     {

@@ -113,7 +113,6 @@ sealed class DocumentStore : IDisposable
         }
         catch (Exception error)
         {
-            file.CheckTexts();
             throw UnplayableWorldException.Unreadable(file.Name, stored.Name, error);
         }
     }

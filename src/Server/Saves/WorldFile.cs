@@ -200,19 +200,22 @@ sealed class WorldFile : IDisposable
     public string? Read(long owner, string name) =>
         (string?)Run("SELECT text FROM document WHERE owner = $owner AND name = $name", ("$owner", owner), ("$name", name));
 
-    /// <summary>Fails if a text is damaged. SQLite only notices damage to its own pages' form.</summary>
-    public void CheckTexts()
-    {
-        if (Run("SELECT count(*) FROM document WHERE json_valid(text) IS NOT 1") is not 0L)
-            throw new SqliteException("A saved text is damaged.", Corrupt);
-    }
-
+    /// <summary>
+    /// Returns all documents. Fails if one is damaged: when a block of the disk is lost, SQLite only notices damage to the form of its pages.
+    /// </summary>
     public IEnumerable<StoredDocument> ReadAll()
     {
-        using SqliteCommand command = Command("SELECT owner, name, text FROM document");
+        using SqliteCommand command = Command(
+            "SELECT owner, name, text, typeof(owner) = 'integer' AND typeof(name) = 'text' AND json_valid(text) IS 1 FROM document"
+        );
         using SqliteDataReader reader = command.ExecuteReader();
         while (reader.Read())
+        {
+            // Bytes that are no text are read as this character. The server itself never writes it, because its JSON is ASCII.
+            if (!reader.GetBoolean(3) || reader.GetString(2).Contains('\uFFFD'))
+                throw new SqliteException("A document is damaged.", Corrupt);
             yield return new(reader.GetInt64(0), reader.GetString(1), reader.GetString(2));
+        }
     }
 
     public void Write(long owner, string name, string text) =>

@@ -1,3 +1,4 @@
+using System.Text;
 using VEM.Network.Domain;
 using Xunit;
 
@@ -24,9 +25,20 @@ public sealed class LostWorldTests : ServerTestBase
 
     static void Garble(string file) => File.WriteAllText(file, new string('x', 5000));
 
+    /// <summary>Clears each block of the disk that contains this text: SQLite may have left old copies of it in unused places.</summary>
+    static void LoseBlocks(string file, string text)
+    {
+        const int Size = 512;
+        byte[] all = File.ReadAllBytes(file);
+        for (int place; (place = all.AsSpan().IndexOf(Encoding.ASCII.GetBytes(text))) >= 0; )
+            Array.Clear(all, place / Size * Size, Size);
+        File.WriteAllBytes(file, all);
+    }
+
     [Theory]
     [InlineData("damaged")]
     [InlineData("damaged within a text")]
+    [InlineData("damaged where a document begins")]
     [InlineData("gone")]
     [InlineData("empty")]
     public async Task Play_goes_on_from_the_copy_when_the_file_is(string state)
@@ -40,6 +52,8 @@ public sealed class LostWorldTests : ServerTestBase
                 Garble(WorldFile);
             else if (state == "damaged within a text")
                 KeptWorld.Query(WorldFile, "UPDATE document SET text = replace(text, ':', char(1)) WHERE name = 'bag'");
+            else if (state == "damaged where a document begins")
+                LoseBlocks(WorldFile, "accounts{");
             else
                 File.WriteAllText(WorldFile, "");
             if (state == "gone")
@@ -115,7 +129,7 @@ public sealed class LostWorldTests : ServerTestBase
             game.BeginLog();
             for (int owner = 1; owner <= 3; owner++)
             {
-                game.Write(owner, "bag", new string('x', 10_000 * owner));
+                game.Write(owner, "bag", $"\"{new string('x', 10_000 * owner)}\"");
                 if (owner == 1)
                 {
                     game.Fold();
