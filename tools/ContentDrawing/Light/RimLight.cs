@@ -14,7 +14,8 @@ public sealed class RimLight(int way, SKColor light, SKColor shade)
     /// <summary>Returns a part's picture with light and shade on it.</summary>
     public SKPicture On(FigurePart part) => Paint(part, (canvas, shape) =>
         {
-            Edge(canvas, shape, new SKPoint(way, 0.2f), depth: 20, shade);
+            // With a sharp end, the shade would repeat the folds of an edge beside it, and cloth would look torn.
+            Edge(canvas, shape, new SKPoint(way, 0.2f), depth: 20, shade, blur: 7);
             Shine(canvas, shape);
         });
 
@@ -54,11 +55,13 @@ public sealed class RimLight(int way, SKColor light, SKColor shade)
     void Shine(SKCanvas canvas, Print shape) => Edge(canvas, shape, new SKPoint(-way, 0.45f), depth: 5.5f, light);
 
     /// <summary>Colours a band along one side: what the shape covers when it is moved a little, but not when it is moved further.</summary>
-    static void Edge(SKCanvas canvas, Print shape, SKPoint inwards, float depth, SKColor color)
+    /// <param name="blur">How softly the band ends on the side of the shape's middle.</param>
+    static void Edge(SKCanvas canvas, Print shape, SKPoint inwards, float depth, SKColor color, float blur = 0)
     {
         using SKColorFilter flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
         using var onPart = new SKPaint { BlendMode = SKBlendMode.SrcATop, ColorFilter = flat };
-        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        using SKImageFilter? soft = blur > 0 ? SKImageFilter.CreateBlur(blur, blur) : null;
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = soft };
         var linear = new SKSamplingOptions(SKFilterMode.Linear);
         canvas.SaveLayer(shape.Place, onPart);
         canvas.DrawImage(shape.Image, shape.Place.Left + inwards.X * Ink, shape.Place.Top + inwards.Y * Ink, linear);

@@ -203,7 +203,7 @@ static class Capes
     static void Fur(Draft d) => d.OnBody(new("mantle", "chest", "fur") { Flows = ["spine"] }, s =>
         {
             Tone fur = Dye.Cloth("#fff8f2");
-            s.Both(half => Ornaments.Frill(half, "122,338 94,318 58,306 26,322 8,352", fur, -28, 7, 2.2f));
+            s.Both(half => Ornaments.Frill(half, "124,326 94,316 60,312 30,324 8,350", fur, -28, 6, 2.2f));
             s.Both(half =>
             {
                 foreach ((float x, float y) in ((float, float)[])[(104, 338), (80, 326), (50, 324), (28, 344)])

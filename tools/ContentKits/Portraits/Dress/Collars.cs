@@ -109,7 +109,7 @@ static class Collars
 
     static void RoundFrill(Sheet s, Draft d)
     {
-        Ornaments.Frill(s, "46,296 24,312 0,316 -24,312 -46,296", d.Second, 21, 11, 1.7f);
+        Ornaments.Frill(s, "30,306 16,313 0,316 -16,313 -30,306", d.Second, 21, 8, 1.7f);
         s.Both(half => half.Part("2,312! 8,296 20,278! 36,288 50,298 40,318 18,328!", d.Main, 2, 4));
         Ornaments.Bow(s.Placed(0, 320), d.Accent, 20, 1.4f);
         Ornaments.Brooch(s.Placed(0, 320, 0.85f, 0.85f), d);
@@ -125,8 +125,8 @@ static class Collars
 
     static void Cravat(Sheet s, Draft d)
     {
-        Ornaments.Frill(s, "16,316 0,320 -16,316", d.Second, 44, 5, 1.7f);
-        Ornaments.Frill(s, "14,290 0,294 -14,290", d.Second, 32, 4, 1.7f);
+        Ornaments.Frill(s, "-17,300 0,306 17,300", d.Second, 44, 5, 1.7f);
+        Ornaments.Frill(s, "-16,288 0,294 16,288", d.Second, 30, 4, 1.7f);
         s.Part("-22,272! 0,282 22,272! 22,290 0,298 -22,290", d.Second, 1.9f, 3);
         Ornaments.Jewel(s.Placed(0, 304), d, 6.5f);
     }

@@ -169,6 +169,10 @@ static class HangingSleeves
         ArmArtist.Hollow(s, arm, inside, d.Second.Deep);
         foreach (float x in (float[])[-16, 3, 18])
             at.Fold($"{x * 1.4f},{length - 8} {x},{length * 0.5f} {x * 0.6f},10", d.Main.Deep.Alpha(0.7f), 2.2f, 0.9f, 0.05f);
-        at.Band("-20,-8 0,-12 20,-8", d.Accent, 7, 1.7f);
+        // Like a sleeve that hangs from the forearm, a raised one has its trim at the opening.
+        if (arm.IsRaised)
+            at.Band($"-{width},{length - 4} -20,{length - 11} 20,{length - 11} {width},{length - 4}", d.Second, 8, 1.5f);
+        else
+            at.Band("-20,-8 0,-12 20,-8", d.Accent, 7, 1.7f);
     }
 }

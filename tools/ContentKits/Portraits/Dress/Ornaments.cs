@@ -164,9 +164,12 @@ static class Ornaments
         using SKPath top = at.Open(points);
         using var measure = new SKPathMeasure(top);
         float side = IsMirrored(at) ? -1 : 1;
+        SKPoint At(float t) => measure.GetPosition(Math.Clamp(t, 0, 1) * measure.Length);
         SKPoint On(float t, float out_, float along = 0)
         {
-            measure.GetPositionAndTangent(Math.Clamp(t, 0, 1) * measure.Length, out SKPoint p, out SKPoint way);
+            // The direction of a whole wave: beside a bend that is narrower, the waves would cross each other.
+            SKPoint p = At(t),
+                way = Curve.Unit(At(t + 0.7f / waves) - At(t - 0.7f / waves));
             out_ *= side;
             return new SKPoint(p.X - way.Y * out_ + way.X * along, p.Y + way.X * out_ + way.Y * along);
         }

@@ -33,7 +33,9 @@ static class SleevePieces
             at.Fold($"{x},2 {x * 1.1f},-16 {x * 1.2f},-34", d.Main.Deep.Alpha(0.7f), 1.8f, 0.9f, 0.05f);
         Ornaments.Frill(at, "-18,1 0,4 18,1", d.Second, 17, 7, 1.7f);
         at.Band("-20,0 0,4 20,0", d.Accent, 7, 1.7f);
-        Puff(s, d, arm, d.Main, d.Accent, 0.9f);
+        // A raised forearm is in front of the puff.
+        using SKPath fore = arm.IsRaised ? arm.Forearm(9, 0, 1.5f, 10) : new SKPath();
+        s.Outside(fore, () => Puff(s, d, arm, d.Main, d.Accent, 0.9f));
     }
 
     /// <summary>A wide half sleeve with a turned-up hem.</summary>
@@ -88,8 +90,9 @@ static class SleevePieces
         const float From = 0.62f;
         Sheet low = arm.Along(s, 1.74f),
             high = arm.Along(s, From + 0.02f);
-        using SKPath sleeve = arm.Shape(6, From, 1.8f, 7),
-            raised = arm.IsRaised ? arm.Forearm(6, From, 1.8f, 7) : new SKPath(),
+        using SKPath raised = arm.IsRaised ? arm.Forearm(6, From, 1.8f, 7) : new SKPath();
+        bool isFolded = Hides(raised, arm, From);
+        using SKPath sleeve = isFolded ? new SKPath(raised) : arm.Shape(6, From, 1.8f, 7),
             below = low.Closed(SetInSleeve.Below),
             above = high.Closed(SetInSleeve.Above),
             end = above.Op(raised, SKPathOp.Difference) ?? new SKPath();
@@ -97,7 +100,7 @@ static class SleevePieces
         Creases.Elbow(s, arm, d.Main, 6);
         Ornaments.Frill(low, "-22,-2 0,2 22,-2", d.Second, 24, 8, 1.8f);
         low.Band("-22,-2 0,2 22,-2", d.Accent, 8, 1.7f);
-        if (Hides(raised, arm, From))
+        if (isFolded)
             return;
         s.Outside(raised, () =>
         {
@@ -107,7 +110,8 @@ static class SleevePieces
     }
 
     /// <summary>
-    /// Whether a forearm lies on the upper arm where a sleeve or a glove begins. The ends of its edge would look like splinters beside it.
+    /// Whether a forearm lies on the upper arm where a sleeve or a glove begins. Only the part on the forearm is drawn then: the ends of the hidden
+    /// edge would look like splinters beside it.
     /// </summary>
     static bool Hides(SKPath fore, Arm arm, float edge)
     {
@@ -118,22 +122,25 @@ static class SleevePieces
     public static void Gloves(Sheet s, Draft d, Arm arm, Tone cloth, float from)
     {
         Sheet top = arm.Along(s, from);
-        using SKPath glove = arm.Shape(2.5f, from, 1.98f),
+        using SKPath folded = arm.Forearm(12);
+        bool isFolded = Hides(folded, arm, from);
+        using SKPath glove = isFolded ? arm.Forearm(2.5f, 0, 1.98f) : arm.Shape(2.5f, from, 1.98f),
             fore = arm.Forearm(4),
             above = top.Closed(SetInSleeve.Above),
             end = above.Op(fore, SKPathOp.Difference) ?? new SKPath();
         s.Outside(end, () => s.Piece(glove, cloth, 2.1f, 6));
         if (Sleeves.Hand(d) == cloth)
             ArmArtist.Hand(s, d, arm, 2.5f);
-        using SKPath folded = arm.Forearm(12);
-        if (!Hides(folded, arm, from))
+        if (!isFolded)
             s.Outside(folded, () => top.Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f));
         Creases.Elbow(s, arm, cloth, 2.5f);
     }
 
     public static void Pauldron(Sheet s, Draft d, Arm arm, float size)
     {
-        Sheet at = arm.Along(s, 0, size, size);
+        // On a turned trunk, the far shoulder is nearer to the neck.
+        float far = MathF.Max(0, d.Stance.Turn * arm.Side);
+        Sheet at = arm.Along(s, 0, size * (1 - 0.06f * far), size).Placed(6 * far, 0);
         for (int i = 2; i >= 0; i--)
         {
             float y = i * 20;

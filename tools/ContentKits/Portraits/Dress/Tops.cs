@@ -73,11 +73,10 @@ static partial class Tops
             Ornaments.Button(s.Placed(0, y), d.Metal);
         s.Both(half =>
         {
-            half.Part("24,295! 46,297 74,305 87,324 77,364 76,402 68,440 63,472! 42,471 24,460! 27,420 23,370 14,330!", d.Main, 2.3f, 7);
+            half.Part("24,295! 46,297 74,305 87,324 79,364 74,402 69,440 63,472! 42,471 24,460! 27,420 23,370 14,330!", d.Main, 2.3f, 7);
             half.Band("14,326 23,370 27,420 25,456 42,468 62,469", d.Metal, 4.5f, 1.3f);
             Creases.Pull(half, d.Main, "74,348 62,360 48,384", 7);
-            Creases.Pull(half, d.Main, "76,372 66,392 56,428", 6);
-            Creases.Pull(half, d.Main, "62,468 56,448 58,424", 5);
+            Creases.Pull(half, d.Main, "75,380 62,392 44,400", 6);
         });
     }
 
@@ -250,8 +249,8 @@ static partial class Tops
         s.MirroredPart(Bodice, d.Second, 2.2f, 7);
         s.Both(half =>
         {
-            Creases.Pull(half, d.Second, "73,350 62,360 50,376", 6);
-            Creases.Pull(half, d.Second, "69,372 62,392 58,424", 5);
+            Creases.Pull(half, d.Second, "68,352 60,361 50,376", 6);
+            Creases.Pull(half, d.Second, "63,376 59,394 57,424", 5);
         });
         s.MirroredPart("0,380! 30,378 44,382! 48,430 56,470 52,500 56,520! 0,524!", d.Main, 2.3f, 6);
         s.Both(half =>

@@ -37,9 +37,10 @@ static class Glasses
                     0.7f
                 );
         });
-        // The far temple is behind the face.
+        // The far temple is behind the face. The near one runs back to the ear, from which the face has turned away.
+        float ear = 82 + Stance.Slide * MathF.Abs(d.Stance.Look);
         s.Placed(0, 0, d.Stance.Look > 0 ? -1 : 1, 1)
-            .Stroke($"{x + w},{y - h * 0.14f} {x + w + 6},{y - h * 0.24f} 86,{y - h * 0.2f}", frame, 3, 0.8f, 0.6f);
+            .Stroke($"{x + w},{y - h * 0.14f} {x + w + 6},{y - h * 0.24f} {ear},{y - h * 0.2f}", frame, 3, 0.8f, 0.6f);
         s.Stroke($"{w - x},{y - h * 0.14f} 0,{y - h * 0.26f} {x - w},{y - h * 0.14f}", frame, 3, 0.8f, 0.8f);
     }
 

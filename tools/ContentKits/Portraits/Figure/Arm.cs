@@ -44,8 +44,8 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "point" => (136, 456, 140, 322, "point", 184),
             "crossed" => (112, 480, -38, 456, "flat", 98),
             // Both support the other elbow: the hand lies behind it, or is seen below it.
-            "behind" => (114, 474, -76, 440, "flat", 102),
-            "support" => (114, 474, -58, 442, "flat", 102),
+            "behind" => (114, 474, -58, 442, "flat", 102),
+            "support" => (114, 474, -50, 444, "flat", 102),
             "tucked" => (108, 484, -22, 458, "none", 90),
             "fist" => (146, 446, 68, 400, "fist", 138),
             "clasped" => (118, 474, 24, 426, "clasped", 112),
@@ -54,7 +54,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "book" => (126, 470, 34, 414, "flat", 112),
             "under_wide" => (142, 456, 74, 526, "hold", 82),
             "under_narrow" => (138, 458, 56, 526, "hold", 86),
-            "beckon" => (150, 436, 108, 332, "paw", 172),
+            "beckon" => (158, 436, 128, 332, "paw", 172),
             "paws" => (142, 450, 67, 414, "paw", 160),
             "sleeves" => (128, 474, 60, 422, "hidden", 140),
             "hail" => (140, 436, 76, 312, "flat", 150),
@@ -67,7 +67,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "guard" => (134, 460, 72, 368, "none", 0),
             "present" => (122, 470, 164, 372, "offer", 204),
             "show" => (116, 474, 178, 382, "pinch", 188),
-            "letter" => (142, 462, 74, 436, "pinch", 164),
+            "letter" => (142, 462, 72, 454, "pinch", 164),
             "carry" => (116, 472, 176, 376, "none", 0),
             _ => throw new InvalidDataException($"No arm is held '{pose}'."),
         };

@@ -59,12 +59,13 @@ static class BodyArtist
             // Long skirts hide the legs, which would shine through where the drawing fades out.
             if (d.Skirt.Hem is not null)
             {
-                float covered = worn.From + 16;
+                float covered = worn.From + 9;
                 s.Both(half =>
                 {
-                    // The skin ends below the edge of a stocking. Under the stocking, it would shine through.
+                    // The skin ends just below the edge of a stocking. Further down it would shine through, or look out beside the stocking when the
+                    // hips sway.
                     using SKPath whole = Leg(half),
-                        under = half.Closed($"-20,{covered}! 120,{covered}! 120,1200! -20,1200!"),
+                        under = half.Closed($"-20,{covered - 2}! 45,{covered + 7} 120,{covered - 2}! 120,1200! -20,1200!"),
                         skin = whole.Op(under, SKPathOp.Difference) ?? new SKPath();
                     half.Fill(skin, Flesh(d.Skin));
                     half.Outline(skin, d.Skin.Line, 2);

@@ -27,6 +27,8 @@ static class Layers
         "arm_r_front",
         "arm_l_front",
         "hair_over",
+        "arm_r_beside",
+        "arm_l_beside",
         "weapon",
         "hands",
         "face",

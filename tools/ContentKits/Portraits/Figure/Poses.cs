@@ -6,7 +6,10 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="Small">How the small figure holds its free arm.</param>
 sealed record Posture(Stance Stance, string Free, string Other, SmallArm Small)
 {
-    /// <summary>What the name of the free arm's layer ends with: "_over" in front of the face, "_back" behind the body.</summary>
+    /// <summary>
+    /// What the name of the free arm's layer ends with: "_over" in front of the face, "_beside" behind the locks beside it, which fall over the
+    /// shoulder, and "_back" behind the body.
+    /// </summary>
     public string Layer { get; init; } = "";
 
     /// <summary>Whether the free arm swings to and fro.</summary>
@@ -35,10 +38,10 @@ static class Poses
         ["proud"] = new(new(0.8f, 0.5f, 36, 0.15f, -8, Rise: 0.5f, Knee: 34, Depth: -0.1f), "hip", "hip", hanging),
         ["wave"] = new(new(1.6f, 0.9f, -35, 0.18f, 8, Knee: -18, Depth: 0.08f), "wave", "hip", hanging) { Waves = true },
         ["peace"] = new(new(1.4f, 0.9f, -39, 0.18f, 8, Knee: -20, Depth: 0.1f), "peace", "hip", hanging) { Layer = "_over" },
-        ["point"] = new(new(1.7f, 0.7f, -39, 0.17f, -8, Rise: 0.4f), "point", "hip", hanging) { Layer = "_over" },
+        ["point"] = new(new(1.7f, 0.7f, -39, 0.17f, -8, Rise: 0.4f), "point", "hip", hanging) { Layer = "_beside" },
         ["brim"] = new(new(1.7f, 1.05f, -39, 0.19f, -8, Rise: 0.3f, Knee: 46, Depth: -0.08f), "brim", "out", hanging) { Layer = "_over" },
         ["cheek"] = new(dreamy with { Hip = 39 }, "cheek", "support", onChest) { Layer = "_over" },
-        ["muse"] = new(dreamy, "muse", "support", hanging) { Layer = "_over" },
+        ["muse"] = new(dreamy, "muse", "behind", hanging) { Layer = "_over" },
         ["scarf"] = new(new(1.7f, 1.05f, 39, 0.15f, 4, Rise: -0.5f, Knee: -20), "scarf", "down", hanging) { Layer = "_over" },
         ["hail"] = new(new(1.6f, 1.05f, -42, 0.18f, -9, Knee: -16), "hail", "out", raised) { Layer = "_over" },
         ["nape"] = new(new(1.3f, 0.8f, -30, 0.12f, 6, Rise: -0.3f, Knee: 20), "nape", "down", onHip) { Layer = "_back" },

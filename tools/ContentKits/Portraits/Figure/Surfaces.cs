@@ -94,7 +94,8 @@ static class Surfaces
             "face" => face,
             "body" => skin,
             "arm_r_back" or "arm_l_back" => arm,
-            "arm_r" or "arm_l" or "arm_r_front" or "arm_l_front" or "arm_r_over" or "arm_l_over" => arm with { TakesShadowAlong = true },
+            "arm_r" or "arm_l" or "arm_r_front" or "arm_l_front" => arm with { TakesShadowAlong = true },
+            "arm_r_beside" or "arm_l_beside" or "arm_r_over" or "arm_l_over" => arm with { TakesShadowAlong = true },
             // These are too far behind the arms for their shadow.
             "hair_back" or "hair_tails" or "hair_over" or "hair_sides" => hair with { IsBody = false },
             "hair_front" or "hair_temples" => hair with { Reach = 0.5f },

@@ -121,17 +121,20 @@ static class BackHair
             // Some locks leave the mass, so that its outline isn't that of a cloak. They end above the others: a single long one looks like a scratch.
             foreach ((float u, float up) in ((float, float)[])[(-1.08f, 110), (1.1f, 150), (1.04f, 70), (-1.03f, 210)])
                 hair.Lock(s, Fall(u, bottom - up, widths, wave + 5, u * 0.07f), lockWidth * 0.55f, 0.4f, 0.65f, 0, u < 0 ? -0.3f : 0.3f);
+            // Beside a wavy lock, only the tips of shorter ones would look out, like thorns. So these end within it.
+            bool isWavy = wave > 20;
             // The outer masses are drawn last, because they form the outline. Wide and narrow ones take turns.
             foreach ((int i, float u) in ((float[])[0, -0.3f, 0.34f, -0.6f, 0.56f, -0.78f, 0.84f, -1, 1]).Index())
             {
                 float wide = lockWidth * (i % 4 is 1 or 2 ? 0.85f : 1.25f),
                     end = (MathF.Abs(u) < 0.7f ? middle : bottom) - MathF.Abs(u) * 40 - i * 5 % 7 * 14,
                     shade = u < 0 ? -0.3f : 0.3f,
-                    apart = u < 0 ? -0.13f : 0.13f;
+                    apart = MathF.CopySign(isWavy ? 0.05f : 0.13f, u),
+                    up = isWavy ? 110 : 0;
                 Strand[] locks =
                 [
-                    new(Fall(u - apart, end - 74, widths, wave, apart), wide * 0.6f, -shade, 0.8f, 0.5f),
-                    new(Fall(u + apart * 0.6f, end - 120, widths, wave, -apart), wide * 0.55f, shade, 0.8f, 0.5f),
+                    new(Fall(u - apart, end - 74 - up, widths, wave, apart), wide * 0.6f, -shade, 0.8f, 0.5f),
+                    new(Fall(u + apart * 0.6f, end - 120 - up, widths, wave, -apart), wide * 0.55f, shade, 0.8f, 0.5f),
                     new(Fall(u, end, widths, wave, 0), wide, shade, 0.5f, 0.5f),
                 ];
                 hair.Tuft(s, locks, 2.2f, 0.5f);
@@ -309,7 +312,7 @@ static class BackHair
             {
                 HairBrush hair = HairBrush.Tail(d.Who.Hair, 60, 480);
                 Curls.Ringlet(s, hair, M("84,110 138,206 152,306 148,424"), 33, side);
-                hair.Lock(s, M("84,120 82,200 94,270 80,350 88,400"), 8, 0.5f, 0.4f, 0, 0.3f * side);
+                hair.Lock(s, M("84,120 82,190 94,250 84,318"), 8, 0.5f, 0.4f, 0, 0.3f * side);
             });
         }
     }

@@ -163,6 +163,9 @@ static class Keepsakes
         s.Band("-33,52 0,58 33,52", Dye.Cloth(d.Metal.Deep), 4, 1.2f);
         s.Band("-35,82 0,89 35,82", Dye.Cloth(d.Metal.Deep), 4, 1.2f);
         s.Trim("-16,36 -20,64", SKColors.White.Alpha(0.85f), 5, 0.3f, 0.3f);
+        // The mallet hangs from the same handle.
+        s.Trim("0,-8 36,-8 60,24", Materials.PaleWood.Line, 5, 0.9f, 0.9f);
+        s.Trim("0,-8 36,-8 60,24", d.Accent.Base, 2.6f, 0.9f, 0.9f);
         s.Placed(46, 58, 1, 1, 22).Part("-4,-40! 4,-40! 5,18! 10,22! 10,42! -10,42! -10,22! -5,18!", Materials.PaleWood, 2, 3);
     }
 
