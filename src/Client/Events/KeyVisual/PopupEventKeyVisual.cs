@@ -43,7 +43,7 @@ public sealed class PopupEventKeyVisualPresenter()
     protected override async Task Setup(PopupEventKeyVisualModel model, PopupEventKeyVisualView view)
     {
         // The picture hides the event's screen, so a second click can't be meant for what lies there.
-        view.StartedHide = () => PopupController.PressInside = GameLoop.Current.Input.LastPress;
+        view.StartedHide = () => PopupController.LastPress = GameLoop.Current.Input.LastPress;
         await view.UpdateSprite(model);
         CloseInTime().Forget();
     }

@@ -64,7 +64,10 @@ public sealed class EarlyTapGuard
     /// Whether the player could notice what is new before she began to click, or has had the time to read it. Use it for what only leaves
     /// something that is shown once: even steady clicks count in the end.
     /// </summary>
-    public bool CanHaveRead => Press.SeriesStart - begun >= SecondsToSee || Press.Time - begun >= SecondsToRead;
+    public bool CanHaveRead => Press.SeriesStart - begun >= SecondsToSee || IsRead;
+
+    /// <summary>Whether the player has had the time to read what is new.</summary>
+    public bool IsRead => Press.Time - begun >= SecondsToRead;
 
     /// <summary>
     /// Whether the player has paused, or aimed elsewhere, since she asked for the buttons. Use it for what buys, spends or starts something.
