@@ -132,8 +132,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// Whether the current click beside the window is meant to close it. At first, clicks are still meant for the screen behind it. And those that
     /// have just begun in the window were meant for something that has disappeared, such as the arrow to the last page.
     /// </summary>
-    bool IsMeantBeside =>
-        (IsShownOnce ? guard.IsRead : guard.CanHaveRead) && !PopupController.IsForPopup && !PopupController.IsOpeningPopup;
+    bool IsMeantBeside => (IsShownOnce ? guard.IsRead : guard.IsNoticed) && !PopupController.IsForPopup && !PopupController.IsOpeningPopup;
 
     void PressBeside()
     {
