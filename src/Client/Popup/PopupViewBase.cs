@@ -181,6 +181,14 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// <summary>Whether the player goes on pressing where a newer popup was, which has closed. This one was behind it.</summary>
     bool IsForNewer => PopupController.IsForPopup && PopupController.LastPress != inside && PopupController.LastPress.Time > before?.Time;
 
+    /// <summary>
+    /// Whether the player can turn to another page. She must first have had the time to read the current one, if it is shown only once.
+    /// </summary>
+    protected bool CanTurn => !IsShownOnce || guard.CanHaveRead;
+
+    /// <summary>Notes that another page can be seen from now on.</summary>
+    protected void BeginPage() => guard.Begin();
+
     static PointerPress CurrentPress => GameLoop.Current.Input.CurrentPress;
 
     void Answer(int id, string? sound)

@@ -8,6 +8,7 @@ public sealed class PopupEventKeyVisualModel(EventDataModel data) : PopupModel(P
 
     /// <summary>The position of the logo; null for a picture without it.</summary>
     public Vector2? LogoPlace { get; } = data.LogoPlace;
+    public override bool IsShownOnce => true;
 }
 
 [FromTemplate]
