@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace VEM.Popup;
 
 /// <summary>Opens, hides and removes popups. Opening one returns a stream with a single value, the pressed button.</summary>
@@ -41,8 +43,11 @@ public static class PopupController
         Observable<IPopupData> OnClose { get; }
     }
 
-    /// <summary>The time after which even a player who taps steadily has seen that a window has closed.</summary>
-    const double SecondsToStop = 1.3;
+    /// <summary>
+    /// The time for which taps go on where a popup was tapped away, although the player doesn't mean what was behind it. The third of her steady
+    /// taps is still among them. She waits for less than 0.8 seconds, because the popup needs the rest to close.
+    /// </summary>
+    const double SecondsToStop = 1.05;
 
     static IService? service;
 
@@ -67,7 +72,7 @@ public static class PopupController
 
     public static void Setup(SceneObject? firstLayer, SceneObject? secondLayer, SceneObject? thirdLayer = null)
     {
-        PressInside = null;
+        LastPress = null;
         Service.Setup(firstLayer, secondLayer, thirdLayer);
     }
 
@@ -140,21 +145,21 @@ public static class PopupController
     public static int GetPopupLength() => Service.GetPopupLength();
 
     /// <summary>
-    /// The newest press of something in a popup's window; null until then. A press beside the window only counts if it continues a series from
-    /// before the popup opened.
+    /// The newest press that belongs to a popup; null until then. That is one in its window, and also one beside the window if it hides the
+    /// screen, or if the player has tapped there since before the popup opened: she hasn't seen what is behind it.
     /// </summary>
-    public static PointerPress? PressInside { get; set; }
+    public static PointerPress? LastPress { get; set; }
 
     /// <summary>
-    /// Whether the current press continues a series in a popup's window, which may have closed meanwhile. Then it isn't meant for what is behind
-    /// the window.
+    /// Whether the player goes on pressing where she has just pressed a popup. If it has closed meanwhile, she doesn't mean what was behind it.
     /// </summary>
-    public static bool IsForWindow
+    [MemberNotNullWhen(true, nameof(LastPress))]
+    public static bool IsForPopup
     {
         get
         {
             PointerPress press = GameLoop.Current.Input.CurrentPress;
-            return press.IsInSeriesOf(PressInside) && press.Time - PressInside.Time < SecondsToStop;
+            return press.IsInSeriesOf(LastPress) && press.Time - LastPress.Time < SecondsToStop;
         }
     }
 

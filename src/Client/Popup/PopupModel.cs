@@ -18,8 +18,14 @@ public abstract class PopupModel(PopupLayer layer, PopupButton[] buttons, bool a
     /// </summary>
     public virtual bool IsShownOnce => this is IReceipt;
 
-    /// <summary>The time that it takes to read the popup. One or two rewards are seen sooner than many.</summary>
-    public double SecondsToRead => this is IReceipt receipt && receipt.Received.Take(3).Count() < 3 ? 1 : 1.5;
+    /// <summary>
+    /// The time that it takes to read the popup. One or two rewards are seen sooner than many. And where the player can choose something, such as
+    /// a count, she needs longer.
+    /// </summary>
+    public double SecondsToRead =>
+        !IsShownOnce ? 1.5
+        : this is IReceipt receipt && receipt.Received.Take(3).Count() < 3 ? 1
+        : 1.3;
 }
 
 /// <summary>

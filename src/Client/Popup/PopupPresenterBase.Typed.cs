@@ -16,7 +16,6 @@ public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPr
     {
         if (await CreateView<TView>(layout, parent) is not { } built)
             return false;
-        (built.IsShownOnce, built.SecondsToRead) = (model.IsShownOnce, model.SecondsToRead);
         built.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         await EaseFrame();
         if (!await Attempt(() => Setup(model, built)))

@@ -107,6 +107,8 @@ public abstract partial class PopupPresenterBase : ActionPresenter
         var built = template.Instantiate<T>(parent);
         built.Gone.Register(() => asset?.Dispose());
         built.Place.LocalScale = Vector3.Zero;
+        if (model is PopupModel told)
+            (built.IsShownOnce, built.SecondsToRead) = (told.IsShownOnce, told.SecondsToRead);
         view = built;
         return built;
     }

@@ -58,6 +58,7 @@ public partial class PopupViewBase
         if (isLocked)
             Lock(false);
         Place.LocalScale = Vector3.One;
+        before = GameLoop.Current.Input.LastPress;
         guard.Begin();
     }
 

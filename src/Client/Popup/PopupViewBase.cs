@@ -15,8 +15,11 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     readonly EarlyTapGuard guard = new();
     Action? onClickHelp;
 
-    /// <summary>The last press before the popup was built; null until then.</summary>
+    /// <summary>The last press before the popup opened; null until then.</summary>
     PointerPress? before;
+
+    /// <summary>The newest press in the window; null until then.</summary>
+    PointerPress? inside;
 
     int popupIndex;
     bool takesBackKey;
@@ -73,7 +76,6 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     {
         CheckButtons(buttonIds);
         guard.Prepare();
-        before = GameLoop.Current.Input.LastPress;
         IsHide = false;
         popupIndex = popupData.Idx;
         IDisposableBtns.Dispose();
@@ -118,10 +120,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
         if (isEnabled)
             area.Initialize(CustomeEventType.Click);
         area.SetPushAnim(false);
-        // Ignore clicks beside the window at first, and steady clicks for longer: they were meant for the screen behind it. Also
-        // ignore clicks that have just begun in the window: they were meant for something that has disappeared, such as the arrow to the last
-        // page.
-        IDisposableBtns.Add(area.OnClick.Where(_ => guard.CanHaveRead && !PopupController.IsForWindow).Subscribe(_ => PressBeside()));
+        IDisposableBtns.Add(area.OnClick.Where(_ => IsMeantBeside).Subscribe(_ => PressBeside()));
         if (Object.Parent is { } layer)
         {
             area.Place.AnchorMin = area.Place.AnchorMax = area.Place.Pivot = new Vector2(0.5f);
@@ -129,12 +128,18 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
         }
     }
 
+    /// <summary>
+    /// Whether the current click beside the window is meant to close it. At first, clicks are still meant for the screen behind it. And those that
+    /// have just begun in the window were meant for something that has disappeared, such as the arrow to the last page.
+    /// </summary>
+    bool IsMeantBeside => (IsShownOnce ? guard.IsRead : guard.IsNoticed) && !PopupController.IsForPopup && !PopupController.IsOpeningPopup;
+
     void PressBeside()
     {
         // Who has been clicking there since before the window opened hasn't looked at what is behind it.
         if (CurrentPress.IsInSeriesOf(before))
-            PopupController.PressInside = CurrentPress;
-        Press(Closed, Se.Cancel);
+            PopupController.LastPress = CurrentPress;
+        Answer(Closed, Se.Cancel);
     }
 
     /// <summary>
@@ -166,10 +171,23 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
         // While the window closes, she already aims at what is behind it.
         if (!isOpen || !hit.IsBelow(window.Object))
             return true;
-        PopupController.PressInside = CurrentPress;
+        if (IsForNewer)
+            return false;
+        PopupController.LastPress = inside = CurrentPress;
         bool isForBefore = guard.IsForBefore || (CurrentPress.IsInSeriesOf(before) && !guard.CanHaveRead);
         return !isForBefore || btns.Any(button => hit == button.Object || hit.IsBelow(button.Object));
     }
+
+    /// <summary>Whether the player goes on pressing where a newer popup was, which has closed. This one was behind it.</summary>
+    bool IsForNewer => PopupController.IsForPopup && PopupController.LastPress != inside && PopupController.LastPress.Time > before?.Time;
+
+    /// <summary>
+    /// Whether the player can turn to another page. She must first have had the time to read the current one, if it is shown only once.
+    /// </summary>
+    protected bool CanTurn => !IsShownOnce || guard.CanHaveRead;
+
+    /// <summary>Notes that another page can be seen from now on.</summary>
+    protected void BeginPage() => guard.Begin();
 
     static PointerPress CurrentPress => GameLoop.Current.Input.CurrentPress;
 

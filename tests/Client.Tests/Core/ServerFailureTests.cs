@@ -209,6 +209,8 @@ public sealed class ServerFailureTests : SignedInTestBase
     public void A_screens_own_failure_ends_the_same_way()
     {
         Host.Await(HttpClient.ErrorPopup("A template is missing."));
+        // A notice doesn't close before it can be noticed.
+        Host.Run(0.5);
         Play.Tap("閉じる");
         Assert.True(Host.RunUntil(() => Play.Screen == Presenter.PreStart));
     }

@@ -48,6 +48,8 @@ public sealed class WindowHandTests : HandTestBase
     /// <summary>They open by themselves, and she has already been tapping where their close button appears.</summary>
     [Theory]
     [InlineData("notices", 0.5)]
+    [InlineData("notices", 0.6)]
+    [InlineData("a dialog", 0.35)]
     [InlineData("news", 0.25)]
     [InlineData("news", 0.5)]
     [InlineData("expiring items", 0.25)]
@@ -67,6 +69,81 @@ public sealed class WindowHandTests : HandTestBase
         play.Host.Run(pause);
         greeter.Tell(window).Forget();
         Assert.InRange(SecondsUnderTaps(close, pause), 1.2, 4);
+    }
+
+    /// <summary>On a guide's last page, where the arrow was is beside the window, so that she closes it.</summary>
+    [Theory]
+    [InlineData("a guide", 3, 0.15)]
+    [InlineData("a guide", 3, 0.35)]
+    [InlineData("a guide", 3, 0.6)]
+    [InlineData("notices", 1, 0.5)]
+    public void Steady_taps_on_an_arrow_leave_each_page_when_it_can_be_read(string window, int pages, double pause)
+    {
+        play.GoTo(Presenter.Home);
+        using var greeter = new Greeter();
+        greeter.Tell(window).Forget();
+        FindClose();
+        Vector2 arrow = StageSearch.MiddleOf(play.Find("RightArrow")!);
+        for (int page = 0; page < pages; page++)
+        {
+            double start = Clock.RealNow;
+            TapUntil(() => Page() != page, arrow, pause);
+            Assert.InRange(Clock.RealNow - start, 1.2, 2.3);
+        }
+
+        int? Page() => play.Find<CarouselIndicator>()?.Object.Children.ToList().FindIndex(dot => dot.Child("on")!.ActiveSelf);
+    }
+
+    /// <summary>Her own characters, who answer each tap, stand behind the dialog.</summary>
+    [Theory]
+    [InlineData(0.15)]
+    [InlineData(0.45)]
+    [InlineData(0.6)]
+    public void Taps_on_a_close_button_reach_what_is_behind_it_only_when_she_can_have_seen_it(double pause)
+    {
+        play.GoTo(Presenter.Home);
+        double answered = 0;
+        HomeView home = play.Find<HomeView>()!;
+        home.OnClickChara.AsUnitObservable().Merge(home.OnClickBackground).Take(1).Subscribe(_ => answered = Clock.RealNow);
+        using var greeter = new Greeter();
+        greeter.Tell("a dialog").Forget();
+        Vector2 close = FindClose();
+        play.Host.Run(2);
+        double start = Clock.RealNow;
+        TapUntil(() => answered > 0, close, pause);
+        Assert.InRange(answered - start, 1, 1.6);
+    }
+
+    /// <summary>Their close buttons lie in the same place.</summary>
+    [Theory]
+    [InlineData(0.15)]
+    [InlineData(0.5)]
+    [InlineData(0.6)]
+    public void Steady_taps_that_close_a_window_do_not_close_the_one_behind_it_at_once(double pause)
+    {
+        play.GoTo(Presenter.Home);
+        using var greeter = new Greeter();
+        using var second = new Greeter();
+        greeter.Tell("a dialog").Forget();
+        FindClose();
+        second.Tell("a dialog").Forget();
+        Assert.True(play.Host.RunUntil(() => Popups == 2 && !PopupController.IsOpeningPopup));
+        play.Host.Run(2);
+        Vector2 close = FindClose();
+        TapUntil(() => Popups == 1, close, pause);
+        double start = Clock.RealNow;
+        TapUntil(() => Popups == 0, close, pause);
+        Assert.InRange(Clock.RealNow - start, 0.8, 2);
+    }
+
+    /// <summary>She has opened it by mistake, and taps on in the same place, beside its window.</summary>
+    [Theory]
+    [InlineData(0.15)]
+    [InlineData(0.35)]
+    public void Who_goes_on_tapping_where_she_has_opened_a_window_soon_closes_it(double pause)
+    {
+        play.GoTo(Presenter.Home);
+        Assert.InRange(SecondsUnderTaps(StageSearch.MiddleOf(play.Find("staminaBtn")!), pause), 0.7, 1.2);
     }
 
     /// <summary>On the first visit, the picture covers the event's screen. She taps on from the list of events.</summary>
@@ -133,26 +210,37 @@ public sealed class WindowHandTests : HandTestBase
                 await Open(window);
         }
 
-        async Task<IPopupData> Open(string window)
+        async Task Open(string window)
         {
             switch (window)
             {
                 case "notices":
                     var notices = new PopupStartupNotificationModel(PopupLayer.First, [new(0, Se.Select)], autoHide: true);
-                    notices.SetImageNames(["notice_0001"]);
-                    notices.SetSchedules([""]);
-                    return await Ask<PopupStartupNotificationPresenter>(notices);
+                    notices.SetImageNames(["notice_0001", "notice_0002"]);
+                    notices.SetSchedules(["", ""]);
+                    await Ask<PopupStartupNotificationPresenter>(notices);
+                    return;
+                case "a guide":
+                    var help = new HelpPages(this);
+                    await help.Show((await help.Fetch(SubTutorialSceneType.Home))!, isHelp: false);
+                    return;
+                case "a dialog":
+                    await OpenDialogPopup("確認", "しばらくお待ちください");
+                    return;
                 case "news":
                     var news = new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: true);
-                    return await Ask<PopupInformationPresenter>(news, immediately: true);
+                    await Ask<PopupInformationPresenter>(news, immediately: true);
+                    return;
                 case "expiring items":
                     var item = new RewardDetail(RewardType.Item, Medal) { IllustId = Picture };
-                    return await Ask<PopupItemExpirationWarningPresenter>(
+                    await Ask<PopupItemExpirationWarningPresenter>(
                         new PopupItemExpirationWarningModel([new ItemExpirationWarningListItemModel(item, "今日まで")])
                     );
+                    return;
                 default:
                     var reward = new StoryRewardListEntity { reward_illust_id = Picture };
-                    return await Ask<PopupStoryReciveRewardPresenter>(new PopupStoryReciveRewardModel(reward));
+                    await Ask<PopupStoryReciveRewardPresenter>(new PopupStoryReciveRewardModel(reward));
+                    return;
             }
         }
 

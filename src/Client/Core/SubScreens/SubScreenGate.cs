@@ -1,8 +1,8 @@
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// Refuses presses in a sub-screen that has just appeared, if they continue a series from before: the second half of a double click would open
-/// what lies there, and a steady tap on a popup's close button would press what was behind it.
+/// Refuses presses in a sub-screen that has just appeared, if they were meant for what was there before: the second half of a double click
+/// would open what lies there now.
 /// </summary>
 sealed class SubScreenGate : Component, IPressGate
 {
@@ -11,5 +11,5 @@ sealed class SubScreenGate : Component, IPressGate
     /// <summary>Notes that another sub-screen can be seen from now on.</summary>
     public void Appear() => guard.Begin();
 
-    bool IPressGate.Admits(SceneObject hit) => !guard.IsForBefore && !PopupController.IsForWindow;
+    bool IPressGate.Admits(SceneObject hit) => !guard.IsForBefore;
 }

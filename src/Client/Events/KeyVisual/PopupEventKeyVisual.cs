@@ -8,6 +8,7 @@ public sealed class PopupEventKeyVisualModel(EventDataModel data) : PopupModel(P
 
     /// <summary>The position of the logo; null for a picture without it.</summary>
     public Vector2? LogoPlace { get; } = data.LogoPlace;
+    public override bool IsShownOnce => true;
 }
 
 [FromTemplate]
@@ -43,7 +44,7 @@ public sealed class PopupEventKeyVisualPresenter()
     protected override async Task Setup(PopupEventKeyVisualModel model, PopupEventKeyVisualView view)
     {
         // The picture hides the event's screen, so a second click can't be meant for what lies there.
-        view.StartedHide = () => PopupController.PressInside = GameLoop.Current.Input.LastPress;
+        view.StartedHide = () => PopupController.LastPress = GameLoop.Current.Input.LastPress;
         await view.UpdateSprite(model);
         CloseInTime().Forget();
     }

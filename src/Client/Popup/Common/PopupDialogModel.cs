@@ -35,6 +35,9 @@ public class PopupDialogModel : PopupModel, IPopupDialogModel
     public string Body { get; }
     public string[] ButtonSeNames => SeNames;
 
+    /// <summary>A dialog with a single button is a notice.</summary>
+    public override bool IsShownOnce => (ButtonTextsStr?.Length ?? ButtonTexts?.Length) == 1;
+
     /// <summary>The height of the window, for dialogs that have several heights.</summary>
     public PopupSimpleSize SizeType { get; private set; } = PopupSimpleSize.L;
     public bool IsHelpButton { get; private set; }

@@ -15,6 +15,9 @@ public partial class PopupDialogView : PopupViewBase
 
     Vector2 smallest;
 
+    /// <summary>A notice asks nothing.</summary>
+    protected override bool IsOnlyToRead => IsShownOnce;
+
     /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>
     public float[] SizeList { get; set; } = [];
 

@@ -17,7 +17,6 @@ public sealed class PopupSubTutorialPresenter : PopupPresenterBase
     {
         if (model.ImageNames.Count == 0 || await CreateView<PopupSubTutorialView>(PrefabPath, parent) is not { } guide)
             return false;
-        guide.IsShownOnce = model.IsShownOnce;
         guide.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         guide.UpdateView(model).Forget();
         model.IsAllCheck.TakeUntil(guide.Gone).Subscribe(guide.UpdateCommonInteractable);

@@ -55,9 +55,7 @@ public class FooterView : Component, IPressGate
         canvasGroup.Alpha = 0;
     }
 
-    /// <summary>
-    /// Refuses presses of what was there before, such as the last button of a battle's result, or the close button of a guide.
-    /// </summary>
+    /// <summary>Refuses presses of what was there before, such as the last button of a battle's result.</summary>
     bool IPressGate.Admits(SceneObject hit) => motion.Admits(hit);
 
     public void SubscribeButton()

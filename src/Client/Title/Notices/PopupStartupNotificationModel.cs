@@ -21,6 +21,8 @@ public sealed class PopupStartupNotificationModel(PopupLayer layer, PopupButton[
     /// <summary>Called with each new value of <see cref="IsNotShow"/>.</summary>
     public Action<bool>? CheckBoxAction { get; set; }
 
+    public override bool IsShownOnce => true;
+
     public void SetImageNames(string[] names) => imageNames = names;
 
     /// <summary>Sets the periods of the notices as texts; empty for none.</summary>

@@ -16,7 +16,6 @@ public sealed class PopupStartupNotificationPresenter : PopupPresenterBase
         const string path = "Assets/Prefabs/Popup/Common/SubTutorial/PopupStartupNotificationView.prefab";
         if (model.GetListCount() == 0 || await CreateView<PopupStartupNotificationView>(path, parent) is not { } notices)
             return false;
-        notices.IsShownOnce = true;
         notices.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         notices.UpdateView(model).Forget();
         notices.UpdateToggleSelected(model.IsNotShow);

@@ -14,7 +14,7 @@ public sealed class PopupStartupNotificationView : PopupViewBase
     VEMTextLabel scheduleText = null!;
 
     /// <summary>The clicks on the arrows: -1 for the previous notice, 1 for the next one.</summary>
-    public Observable<int> OnClickArrow => arrowButton.OnClick;
+    public Observable<int> OnClickArrow => arrowButton.OnClick.Where(_ => CanTurn);
     public Observable<Unit> OnClickCheck => toggleButton.OnClick.TakeUntil(Gone);
 
     protected override bool IsOnlyToRead => true;
@@ -28,7 +28,7 @@ public sealed class PopupStartupNotificationView : PopupViewBase
     public void UpdateToggleSelected(bool selected) => toggleButton.SetSelected(selected);
 
     /// <summary>Shows one of the notices. The task ends when its picture is visible.</summary>
-    public Task UpdatePage(string path, string schedule, int index, int count)
+    public async Task UpdatePage(string path, string schedule, int index, int count)
     {
         indicator.CreateIndicator(count, isNotDefaltSizeOver: false);
         indicator.SetIndicator(index);
@@ -37,6 +37,7 @@ public sealed class PopupStartupNotificationView : PopupViewBase
         arrowButton.UpdateInteractableRight(index < count - 1);
         ScheduleObj.SetActive(schedule.Length > 0);
         scheduleText.SetText(schedule);
-        return sprite.UpdateRender(path);
+        await sprite.UpdateRender(path);
+        BeginPage();
     }
 }

@@ -21,6 +21,9 @@ public sealed class EarlyTapGuard
     /// <summary>The time that it takes to react to something new. It is shorter than a pause between steady clicks.</summary>
     const double SecondsToReact = 0.2;
 
+    /// <summary>The time after which even a player who clicks steadily has noticed what is new.</summary>
+    const double SecondsToNotice = 0.8;
+
     /// <summary>The time after which even a player who clicks as fast as she can means what is there now.</summary>
     const double SecondsToStop = 1.5;
 
@@ -64,7 +67,13 @@ public sealed class EarlyTapGuard
     /// Whether the player could notice what is new before she began to click, or has had the time to read it. Use it for what only leaves
     /// something that is shown once: even steady clicks count in the end.
     /// </summary>
-    public bool CanHaveRead => Press.SeriesStart - begun >= SecondsToSee || Press.Time - begun >= SecondsToRead;
+    public bool CanHaveRead => Press.SeriesStart - begun >= SecondsToSee || IsRead;
+
+    /// <summary>Whether the player has had the time to notice what is new, even if she clicks steadily.</summary>
+    public bool IsNoticed => Press.SeriesStart - begun >= SecondsToSee || Press.Time - begun >= SecondsToNotice;
+
+    /// <summary>Whether the player has had the time to read what is new.</summary>
+    public bool IsRead => Press.Time - begun >= SecondsToRead;
 
     /// <summary>
     /// Whether the player has paused, or aimed elsewhere, since she asked for the buttons. Use it for what buys, spends or starts something.

@@ -18,8 +18,8 @@ public sealed class BarMotion(CanvasGroup bar, float away)
 
     static PointerInput Input => GameLoop.Current.Input;
 
-    /// <summary>Notes that the bar can be seen from now on. <see cref="Enter"/> does so itself.</summary>
-    public void Appear()
+    /// <summary>Notes that the bar can be seen from now on.</summary>
+    void Appear()
     {
         guard.Begin();
         if (!Input.LastPress.IsInSeriesOf(own))
@@ -32,7 +32,7 @@ public sealed class BarMotion(CanvasGroup bar, float away)
     /// </summary>
     public bool Admits(SceneObject hit)
     {
-        if (PopupController.IsForWindow || (hit != pressed && guard.IsForBefore))
+        if (hit != pressed && guard.IsForBefore)
             return false;
         (own, pressed) = (Input.CurrentPress, hit);
         return true;

@@ -1,0 +1,7 @@
+namespace VEM.Popup;
+
+/// <summary>Keeps taps on a popup that has just closed from what was behind it. Belongs to everything that popups cover.</summary>
+public sealed class PopupGate : Component, IPressGate
+{
+    bool IPressGate.Admits(SceneObject hit) => !PopupController.IsForPopup;
+}
