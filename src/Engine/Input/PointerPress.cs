@@ -12,8 +12,8 @@ public sealed class PointerPress
     /// <summary>The distance, in units, up to which two presses are in the same place.</summary>
     const float SamePlace = 50;
 
-    /// <summary>The shortest pause, in seconds, between two series of presses. It is longer than the interval of steady clicks.</summary>
-    const double SeriesPause = 0.6;
+    /// <summary>The shortest pause, in seconds, between two series of presses. Steady clicks are up to 0.6 s apart.</summary>
+    const double SeriesPause = 0.7;
 
     /// <summary>Stands for a press before the first one. It was infinitely long ago, and no other press is in its place.</summary>
     internal static readonly PointerPress None = new();
