@@ -6,8 +6,10 @@ namespace VEM.Engine;
 /// <summary>When and where the player has pressed a button of the mouse, or put a finger on the screen.</summary>
 public sealed class PointerPress
 {
-    /// <summary>The longest interval of a double click, in seconds.</summary>
-    public const double DoubleClick = 0.3;
+    /// <summary>
+    /// The longest interval of a double click, in seconds: 0.3, and what two clicks can seem further apart because they are reported late.
+    /// </summary>
+    public const double DoubleClick = 0.32;
 
     /// <summary>The distance, in units, up to which two presses are in the same place.</summary>
     const float SamePlace = 50;

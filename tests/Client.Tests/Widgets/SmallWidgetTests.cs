@@ -103,7 +103,7 @@ public sealed class SmallWidgetTests : WidgetTestBase
     }
 
     [Theory]
-    [InlineData(new[] { 0.3, 0.24, 0.29, 0.25, 0.3, 0.24 }, 6)]
+    [InlineData(new[] { 0.34, 0.24, 0.29, 0.25, 0.3, 0.24 }, 6)]
     [InlineData(new[] { 0.15, 0.35, 0.15, 0.35 }, 2)]
     public void An_arrow_tells_steady_clicks_from_double_clicks(double[] pauses, int pages)
     {
