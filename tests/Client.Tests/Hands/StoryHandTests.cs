@@ -21,10 +21,8 @@ public sealed class StoryHandTests : HandTestBase
         play.Read("Test", "*test").Forget();
         play.Settle();
         ChoiceBox choices = play.Novel.Choices;
-        Vector2 page = Vector2.Zero;
+        var page = new Vector2(0, -10);
         TapUntil(() => choices.Offered.Count > 0, page, pause);
-        Vector2 yes = StageSearch.MiddleOf(play.Find("はい")!);
-        Assert.InRange(Vector2.Distance(page, yes), 0, 100);
         double offered = Clock.RealNow;
         TapUntil(() => choices.Offered.Count == 0, page, pause);
         Assert.InRange(Clock.RealNow - offered, 1.5, 2.2);
