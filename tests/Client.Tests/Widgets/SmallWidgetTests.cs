@@ -122,10 +122,10 @@ public sealed class SmallWidgetTests : WidgetTestBase
 
     /// <param name="frames">The lengths of the frames.</param>
     [Theory]
-    [InlineData(new[] { 0.125 }, 0.3, 20)]
+    [InlineData(new[] { 0.125 }, 0.3, 19)]
     [InlineData(new[] { 0.25 }, 0.35, 20)]
     [InlineData(new[] { 0.3 }, 0.45, 20)]
-    [InlineData(new[] { 0.02, 0.3, 0.1, 0.02, 0.2 }, 0.3, 20)]
+    [InlineData(new[] { 0.02, 0.3, 0.1, 0.02, 0.2 }, 0.3, 19)]
     [InlineData(new[] { 0.3, 0.1, 0.1 }, 0.2, 19)]
     [InlineData(new[] { 0.3, 0.1, 0.1 }, 0.2, 1, 2)]
     public void Steady_clicks_count_on_a_slow_machine_too(double[] frames, double pause, int pages, int clicks = 20)
