@@ -8,6 +8,9 @@ public sealed class GachaRootView : HostView
     const float EntryTime = 0.35f;
     const float EntryDistance = 70;
 
+    /// <summary>The opacity from which the white cover hides the screen.</summary>
+    const float HidingAlpha = 0.5f;
+
     readonly LatestOperation fading = new();
     bool isWhite;
 
@@ -69,6 +72,9 @@ public sealed class GachaRootView : HostView
     public Task RootFadeOut(float time) => isWhite ? Task.CompletedTask : Fade(1, time);
 
     public Task RootFadeIn(float time) => fadeCanvas.Object.ActiveSelf ? Fade(0, time) : Task.CompletedTask;
+
+    /// <summary>Nobody means what the white still hides.</summary>
+    protected override void Update() => fadeCanvas.CatchesHits = fadeCanvas.Alpha > HidingAlpha;
 
     async Task Fade(float alpha, float time)
     {

@@ -6,14 +6,16 @@ namespace VEM.Engine;
 /// <summary>When and where the player has pressed a button of the mouse, or put a finger on the screen.</summary>
 public sealed class PointerPress
 {
-    /// <summary>The longest interval of a double click, in seconds.</summary>
-    public const double DoubleClick = 0.3;
+    /// <summary>
+    /// The longest interval of a double click, in seconds: 0.3, and what two clicks can seem further apart because they are reported late.
+    /// </summary>
+    public const double DoubleClick = 0.32;
 
     /// <summary>The distance, in units, up to which two presses are in the same place.</summary>
     const float SamePlace = 50;
 
     /// <summary>The shortest pause, in seconds, between two series of presses. Steady clicks come up to 0.6 seconds apart.</summary>
-    const double SeriesPause = 0.65;
+    const double SeriesPause = 0.7;
 
     /// <summary>Stands for a press before the first one. It was infinitely long ago, and no other press is in its place.</summary>
     internal static readonly PointerPress None = new();

@@ -86,7 +86,7 @@ public sealed class SubdueTests : SortieSceneTestBase
     /// <summary>The button for the way back appears under the second click.</summary>
     [Theory]
     [InlineData(0.18)]
-    [InlineData(0.28)]
+    [InlineData(0.3)]
     public void A_double_click_switches_to_the_damage_challenge_and_not_back(double pause)
     {
         Enter(Starfall, beaten: 5);

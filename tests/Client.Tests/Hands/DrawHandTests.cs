@@ -33,7 +33,7 @@ public sealed class DrawHandTests : HandTestBase
     {
         Ask("1日1回", "1回引く");
         play.Tap("ガチャを引く");
-        Go(hand, new Vector2(0, -290), () => HasSeen("ガチャトップへ") && play.Sees("一覧"));
+        Go(hand, new Vector2(286, -290), () => HasSeen("ガチャトップへ") && play.Sees("一覧"));
         AssertRead("ガチャトップへ");
     }
 
@@ -54,6 +54,34 @@ public sealed class DrawHandTests : HandTestBase
         play.Tap("pullMultipleBtn");
         Go(hand, new Vector2(-465, -308), () => HasSeen("トップへ戻る") && !play.Sees("トップへ戻る"));
         AssertRead("トップへ戻る");
+    }
+
+    /// <summary>She has opened the event where the button lies that spends her keys.</summary>
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(0.5)]
+    [InlineData(0.6)]
+    public void Steady_taps_into_a_box_pull_nothing(double pause)
+    {
+        bool isTapping = true;
+        var place = new Vector2(422, -292);
+        int key = play.Arrange(call => call.MainQuestBox()!.Items[0]);
+        int held = play.Held(key);
+        TapOn().Forget();
+        OpenBox();
+        play.Host.Run(3);
+        Assert.Equal(held, play.Held(key));
+        isTapping = false;
+        play.Host.Run(1);
+        play.Host.Tap(place);
+        play.WaitFor("トップへ戻る");
+        Assert.True(play.Held(key) < held);
+
+        async Task TapOn()
+        {
+            for (; isTapping; await Clock.DelayReal(TimeSpan.FromSeconds(pause)))
+                play.Host.Loop.Input.Press(place).Forget();
+        }
     }
 
     void OpenBox()

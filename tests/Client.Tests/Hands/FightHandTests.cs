@@ -53,9 +53,11 @@ public sealed class FightHandTests : HandTestBase
 
     /// <summary>The ring appears while she still taps on the button that has started the fight.</summary>
     [Theory]
+    [InlineData(0.12)]
     [InlineData(0.25)]
     [InlineData(0.5)]
-    public void Steady_taps_do_not_spend_the_ring_before_it_is_in_time(double pause)
+    [InlineData(0.6)]
+    public void Steady_taps_neither_spend_the_ring_nor_hit_it_by_chance(double pause)
     {
         ZORBattleQTE ring = play.Fight("forest-3").battleQTE;
         Assert.True(play.Host.RunUntil(() => !ring.IsMoving));
@@ -64,7 +66,25 @@ public sealed class FightHandTests : HandTestBase
         play.Host.Run(pause);
         ring.Play(_ => { });
         TapUntil(() => !ring.IsMoving, start, pause);
-        Assert.InRange(ring.RingScale, 0, 1.24f);
+        Assert.Equal(TimingTap.EndScale, ring.RingScale);
+    }
+
+    /// <summary>She knows where the start button will be, and taps there while the screen loads.</summary>
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(0.35)]
+    [InlineData(0.6)]
+    public void Quick_taps_start_a_fight_without_a_pause(double pause)
+    {
+        Open(1, 1);
+        Vector2 start = StageSearch.MiddleOf(play.Find("Start")!);
+        play.GoTo(Presenter.Quest, Link(ChapterId(1)));
+        play.Host.Tap(play.Find("ステージ 1")!);
+        play.Host.Run(0.1);
+        TapUntil(() => play.Sees("Start"), start, pause);
+        double seen = Clock.RealNow;
+        TapUntil(() => FadeManager.Instance.IsFading, start, pause);
+        Assert.InRange(Clock.RealNow - seen, 0, 1);
     }
 
     [Theory]

@@ -103,7 +103,7 @@ public sealed class SmallWidgetTests : WidgetTestBase
     }
 
     [Theory]
-    [InlineData(new[] { 0.3, 0.24, 0.29, 0.25, 0.3, 0.24 }, 6)]
+    [InlineData(new[] { 0.34, 0.24, 0.29, 0.25, 0.3, 0.24 }, 6)]
     [InlineData(new[] { 0.15, 0.35, 0.15, 0.35 }, 2)]
     public void An_arrow_tells_steady_clicks_from_double_clicks(double[] pauses, int pages)
     {
@@ -122,10 +122,10 @@ public sealed class SmallWidgetTests : WidgetTestBase
 
     /// <param name="frames">The lengths of the frames.</param>
     [Theory]
-    [InlineData(new[] { 0.125 }, 0.3, 20)]
+    [InlineData(new[] { 0.125 }, 0.3, 19)]
     [InlineData(new[] { 0.25 }, 0.35, 20)]
     [InlineData(new[] { 0.3 }, 0.45, 20)]
-    [InlineData(new[] { 0.02, 0.3, 0.1, 0.02, 0.2 }, 0.3, 20)]
+    [InlineData(new[] { 0.02, 0.3, 0.1, 0.02, 0.2 }, 0.3, 19)]
     [InlineData(new[] { 0.3, 0.1, 0.1 }, 0.2, 19)]
     [InlineData(new[] { 0.3, 0.1, 0.1 }, 0.2, 1, 2)]
     public void Steady_clicks_count_on_a_slow_machine_too(double[] frames, double pause, int pages, int clicks = 20)

@@ -29,17 +29,13 @@ public sealed class ZORBattleQTE : BattleView
     /// <summary>The size at which the ring stops in a lesson; null if there is no lesson.</summary>
     public float? HoldsAt { get; set; }
 
-    protected override void Awake() => button.Down += _ => Tap();
-
-    void Tap()
-    {
-        if (!IsMoving || Clock.Scale == 0 || (HoldsAt is not null && RingScale != 1))
-            return;
-        Timing timing = TimingTap.Judge(RingScale);
-        // Whoever still taps where the fight was started would spend the only try before she has seen the ring.
-        if (timing > Timing.OK || guard.CanHaveRead)
-            End(timing);
-    }
+    protected override void Awake() =>
+        button.Down += _ =>
+        {
+            // Whoever still taps where she has started the fight would spend her only try before she has seen the ring.
+            if (IsMoving && Clock.Scale > 0 && (HoldsAt is null || RingScale == 1) && guard.CanHaveRead)
+                End(TimingTap.Judge(RingScale));
+        };
 
     public void Play(Action<Timing> onJudged)
     {

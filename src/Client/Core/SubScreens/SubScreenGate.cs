@@ -6,10 +6,8 @@ namespace VEM.SceneManagement;
 /// </summary>
 sealed class SubScreenGate : Component, IPressGate
 {
-    readonly EarlyTapGuard guard = new();
+    /// <summary>Begins whenever another sub-screen appears.</summary>
+    public EarlyTapGuard Guard { get; } = new();
 
-    /// <summary>Notes that another sub-screen can be seen from now on.</summary>
-    public void Appear() => guard.Begin();
-
-    bool IPressGate.Admits(SceneObject hit) => !guard.IsForBefore;
+    bool IPressGate.Admits(SceneObject hit) => !Guard.IsForBefore;
 }

@@ -27,6 +27,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     /// <summary>Shows the first sub-screen. The task completes when it is open, and is cancelled if none can be shown.</summary>
     public async Task Start()
     {
+        gate.Guard.Prepare();
         type.Skip(1).TakeUntil(life.Token).Subscribe(OnChange);
         if (!await Settle())
             throw new OperationCanceledException();
@@ -35,6 +36,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     void OnChange(TType next)
     {
         changes++;
+        gate.Guard.Prepare();
         // Start the switch before the old sub-screen ends, so that the input stays locked and the cover stays closed in between.
         if (!isSwitching)
             Switch().Forget();
@@ -124,6 +126,8 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         ActionPresenter.StopIfOver(life.Token);
         SceneObject built = template.Instantiate(container);
         IBaseSubView view = built.Get<IBaseSubView>() ?? throw new InvalidOperationException($"{path} is no view of a sub-screen.");
+        if (view is SubViewBase guarded)
+            guarded.Guard = gate.Guard;
         try
         {
             view.Initialize();
@@ -149,7 +153,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         }
         frontView = view;
         view.Object.SetActive(true);
-        gate.Appear();
+        gate.Guard.Begin();
         await ((IBaseSubView)view).Show();
     }
 

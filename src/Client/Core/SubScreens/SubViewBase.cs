@@ -7,6 +7,9 @@ public abstract class SubViewBase : Component, IBaseSubView
 {
     bool isShown;
 
+    /// <summary>Tells which clicks were meant for the previous sub-screen.</summary>
+    protected internal EarlyTapGuard Guard { get; internal set; } = new();
+
     public virtual void Initialize() { }
 
     public virtual Task Show()

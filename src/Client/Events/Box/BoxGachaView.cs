@@ -27,23 +27,16 @@ public sealed class BoxGachaView : EventTopView
     [FromTemplate]
     public BoxOpeningView Opening { get; private set; } = null!;
 
-    readonly EarlyTapGuard guard = new();
     Vector2 listSize;
 
     // Nothing asks again before the tickets are spent.
-    public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => guard.HasPaused);
+    public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => Guard.HasPaused);
     public Observable<int> OnClickPage =>
         boxChangeLeft.OnClick.WithoutDoubles().Select(_ => -1).Merge(boxChangeRight.OnClick.WithoutDoubles().Select(_ => 1));
     public Observable<Unit> OnClickNextBox => nextBox.OnClick;
     public Observable<Unit> OnClickQuest => goToQuest.OnClick;
     public Observable<Unit> OnClickBossRush => goToBossRush.OnClick;
     public Observable<CustomEventData> OnClickPrize => recommendViews.Select(card => card.OnClick).Append(listView.OnClick).Merge();
-
-    public override Task Show()
-    {
-        guard.Begin();
-        return base.Show();
-    }
 
     public override void Initialize()
     {

@@ -128,7 +128,7 @@ public sealed partial class TeamTopPresenter
         BattleSkipResultEntity result = await family.Skip(runs);
         await new StageSkip(this).Show(result);
         // The start button appears again where the player has tapped through the rewards.
-        await view.Show();
+        view.Guard.Begin();
         await family.AfterSkip(result, runs, this);
         // Fetch the teams again: members may have risen a level, and a borrowed sister has used up one of the day's rentals.
         await FetchTeams(model.Shown.Id);

@@ -6,7 +6,6 @@ public sealed class TeamTopView : SubViewBase
 {
     readonly Subject<TeamTopButtonType> onClickBtn = new();
     readonly Dictionary<TeamTopButtonType, ButtonWrapper> btns = [];
-    readonly EarlyTapGuard guard = new();
 
     TeamPanelView team = null!;
 
@@ -55,18 +54,11 @@ public sealed class TeamTopView : SubViewBase
     /// Returns whether a button takes the current click. The start button lies where players tap through a battle's result, or on a stage, and
     /// they would pay for a battle that they haven't seen.
     /// </summary>
-    bool Takes(TeamTopButtonType button) => button != TeamTopButtonType.Start || guard.HasPaused;
-
-    public override Task Show()
-    {
-        guard.Begin();
-        return base.Show();
-    }
+    bool Takes(TeamTopButtonType button) => button != TeamTopButtonType.Start || Guard.HasPaused;
 
     /// <summary>Resets whatever the previous kind of quest has shown or locked. Called each time the screen opens.</summary>
     public void Reset(eTeamScreenType type)
     {
-        guard.Prepare();
         foreach (TeamTopButtonMark mark in stage?.Panel?.GetAllInChildren<TeamTopButtonMark>() ?? [])
             btns.Remove(mark.Button);
         stage?.Reset();

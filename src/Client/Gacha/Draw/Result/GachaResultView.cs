@@ -79,10 +79,6 @@ public sealed class GachaResultView : Component
         }
         ButtonWrapper again = btns[(int)GachaResultButtonType.Repeat];
         again.Object.SetActive(trade is not null && CanRepeat(trade));
-        // If there is only one button, it is in the middle.
-        btns[(int)GachaResultButtonType.ReturnTop].Place.AnchoredPosition = again.Object.ActiveSelf
-            ? -again.Place.AnchoredPosition
-            : Vector2.Zero;
         PriceRoot.SetActive(again.Object.ActiveSelf && !isTutorial);
         RemainCountRoot.SetActive(trade is { StockCount: >= 0, RemainExecCount: > 0 });
         if (trade is not null)
