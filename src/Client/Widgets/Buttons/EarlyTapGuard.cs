@@ -85,8 +85,8 @@ public sealed class EarlyTapGuard
     /// </summary>
     public void Prepare()
     {
-        isExpected = Clock.RealNow - Input.LastPress.Time < SecondsToAnswer;
-        opener = isExpected ? Input.LastPress : null;
+        isExpected = Clock.RealNow - Press.Time < SecondsToAnswer;
+        opener = isExpected ? Press : null;
     }
 
     /// <summary>Starts the waiting time. Call it when the buttons appear.</summary>
