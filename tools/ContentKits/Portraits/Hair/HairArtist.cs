@@ -98,8 +98,8 @@ static class HairArtist
                 // Beside the far cheek one more lock covers the dark hair of the nape. On the near side the ear is there.
                 if (d.Stance.Look * side > 0)
                     hair.Lock(s, Curve.OnSide("80,70 85,130 85,176 93,208", side), 9, 0.9f, 0.4f, 0, 0.3f * side);
-                // In front of longer hair, and beside longer locks, they would look like thorns.
-                if (BackHair.Of(d).Short is not null && end < ShortSides)
+                // In front of longer hair, beside longer locks, and below a veil, they would look like thorns.
+                if (BackHair.Of(d).Short is not null && end < ShortSides && !d.Who.Accessories.Contains("small_veil"))
                     Flicks(s, d, hair, side);
                 hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f);
             },
