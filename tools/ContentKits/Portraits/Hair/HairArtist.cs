@@ -32,7 +32,12 @@ static class HairArtist
 
     static readonly Words<Action<Draft>> extras = new("extra of hair")
     {
-        ["star_pins"] = d => d.OnHead(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d)),
+        ["star_pins"] = d =>
+        {
+            // A crown of stars would lie half over them.
+            if (!d.Who.Accessories.Contains("star_crown"))
+                d.OnHead(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d));
+        },
         ["ahoge"] = d => d.Figure.Draw(new("hair_front", "head", Ahoge), s => StandingLock(s, d)),
     };
 
