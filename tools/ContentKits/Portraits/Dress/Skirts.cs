@@ -288,8 +288,9 @@ static class Skirts
         using SKPath panel = front.Draw(s, d.Second, from: -0.25f, to: 0.25f);
         s.Band(Line(front, -0.25f), d.Metal, 4, 1.2f);
         s.Band(Line(front, 0.25f), d.Metal, 4, 1.2f);
-        // In the second form, none lies on the row above the hem.
-        float row = d.Dress.Rich ? cut.At(0.6f, AboveEnd(d, cut) - SignsAboveTrim).Y : float.PositiveInfinity;
+        // None lies on the trim, or in the second form on the row above it.
+        float trim = cut.At(0.6f, AboveEnd(d, cut)).Y,
+            row = d.Dress.Rich ? cut.At(0.6f, AboveEnd(d, cut) - SignsAboveTrim).Y : float.PositiveInfinity;
         (float X, float Y, float Size)[] signs =
         [
             (-78, 680, 0.7f),
@@ -300,7 +301,7 @@ static class Skirts
             (118, 880, 0.7f),
             (66, 840, 0.5f),
         ];
-        Ornaments.Scatter(s, d, [.. signs.Where(sign => sign.Y < row - 24)]);
+        Ornaments.Scatter(s, d, [.. signs.Where(sign => sign.Y < row - 24 && MathF.Abs(sign.Y - trim) > 24)]);
     }
 
     /// <summary>A line down the cloth.</summary>
