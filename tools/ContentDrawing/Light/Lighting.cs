@@ -220,7 +220,8 @@ public sealed class Lighting
     /// <summary>Returns the shadow of an arm on the body behind it.</summary>
     Print Shadow(PosedPart arm, Paper body)
     {
-        SKColor dark = SKColor.Parse("#5a2350").Alpha(0.26f);
+        // It is darker than any cloth, or it would glow on a dark one.
+        SKColor dark = SKColor.Parse("#1e0828").Alpha(0.21f);
         using var paper = new Paper(SKRectI.Inflate(arm.Place, 12, 14));
         arm.Print.Stamp(paper.Canvas, dark, 2, 5);
         arm.Print.Stamp(paper.Canvas, dark, 3, 9, 5);

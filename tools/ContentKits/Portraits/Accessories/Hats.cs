@@ -123,7 +123,7 @@ static class Hats
     public static void BakerCap(Sheet s, Draft d)
     {
         Tone linen = Dye.Cloth("#fffaf0");
-        s.Part("-86,30! -112,4 -122,-34 -96,-70 -52,-74 -22,-98 24,-96 48,-74 92,-74 122,-36 110,4 86,30! 0,14", linen, 2.6f, 12);
+        s.Part("-86,30! -112,4 -122,-34 -96,-70 -52,-74 -22,-98 24,-96 48,-74 92,-74 122,-36 110,4 86,30! 0,4", linen, 2.6f, 12);
         s.Both(half =>
         {
             half.Fold("60,18 66,-14 84,-42", linen.Deep, 2.6f);

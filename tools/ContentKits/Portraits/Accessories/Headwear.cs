@@ -39,16 +39,19 @@ static class Headwear
             Ornaments.Gem(s.Placed(x, 36), d.Gem, 3);
     }
 
-    public static void Circlet(Sheet s, Draft d)
+    public static void Circlet(Sheet s, Draft d) => Circlet(s, d, Hairline);
+
+    static void Circlet(Sheet s, Draft d, string line)
     {
-        s.Band(Hairline, d.Metal, 6, 1.7f);
+        s.Band(line, d.Metal, 6, 1.7f);
         s.Part("0,14! 9,26 0,52! -9,26", d.Metal);
         Ornaments.Gem(s.Placed(0, 30), d.Gem, 4.5f, 1.5f);
     }
 
     public static void WingedCirclet(Sheet s, Draft d)
     {
-        Circlet(s, d);
+        // It ends below the jewels of the wings.
+        Circlet(s, d, "-94,79 -72,48 -36,31 0,26 36,31 72,48 94,79");
         s.Both(half =>
         {
             Sheet wing = half.Placed(92, 82, 1, 1, 6);

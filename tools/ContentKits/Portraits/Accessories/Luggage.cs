@@ -20,7 +20,11 @@ static class Luggage
     public static void Sparrows(Draft d)
     {
         d.Figure.Draw(new("hat", "head", "sparrow"), s => Sparrow(s.Placed(-26, -18, 1.15f, 1.15f)));
-        d.OnBody(new("mantle", "chest", "sparrow_low") { Flows = ["spine"] }, s => Sparrow(s.Placed(-72, 270, -0.6f, 1.05f)));
+        // It sits on the shoulder, but isn't as broad as the shoulders of a giant.
+        SKPoint shoulder = d.Stance.Body(new SKPoint(-72, 270));
+        d.Figure.Draw(new("mantle", "chest", "sparrow_low") { Flows = ["spine"] }, s =>
+            Sparrow(s.Placed(shoulder.X, shoulder.Y, -1.15f, 1.15f))
+        );
     }
 
     static void Sparrow(Sheet s)

@@ -15,11 +15,11 @@ static class Belts
                     Buckle(s.Placed(0, 513), d.Metal);
                     break;
                 case "sash_bow":
-                    Obi(s, d.Accent, d.Second, 40);
+                    Obi(s, d, d.Accent, d.Second, 40);
                     Ornaments.Bow(s.Placed(30, 500), d.Second, 27, 2.2f);
                     break;
                 case "obi":
-                    Obi(s, d.Second, d.Accent, 44);
+                    Obi(s, d, d.Second, d.Accent, 44);
                     Ornaments.Brooch(s.Placed(0, 498), d);
                     break;
                 case "rope":
@@ -49,7 +49,7 @@ static class Belts
                     Ornaments.Rose(s.Placed(0, 534), d.Main, 16);
                     break;
                 case "wide_sash":
-                    Obi(s, d.Accent, d.Accent, 38);
+                    Obi(s, d, d.Accent, d.Accent, 38);
                     Tails(s, d.Accent);
                     Buckle(s.Placed(0, 500, 1.5f, 1.5f), d.Metal);
                     break;
@@ -77,13 +77,20 @@ static class Belts
         at.Fill(hole, metal.Deep);
     }
 
-    static void Obi(Sheet s, Tone sash, Tone cord, float height)
+    static void Obi(Sheet s, Draft d, Tone sash, Tone cord, float height)
     {
-        float top = 516 - height;
-        using SKPath band = s.Closed($"-53,{top}! 0,{top + 8} 53,{top}! 55,516! 0,526 -55,516!");
+        float top = 516 - height,
+            wide = d.Top.WaistWidth - 1;
+        using SKPath band = s.Closed($"-{wide},{top}! 0,{top + 8} {wide},{top}! {wide + 2},516! 0,526 -{wide + 2},516!");
         s.Piece(band, sash, 2.3f, 7);
-        s.Stroke($"-50,{top + height * 0.35f} 0,{top + height * 0.6f} 50,{top + height * 0.3f}", sash.Deep, 1.9f, 0.1f, 0.6f);
-        s.Band($"-53,{top + height * 0.55f} 0,{top + height * 0.55f + 8} 53,{top + height * 0.55f}", cord, 7, 1.6f);
+        s.Stroke(
+            $"{3 - wide},{top + height * 0.35f} 0,{top + height * 0.6f} {wide - 3},{top + height * 0.3f}",
+            sash.Deep,
+            1.9f,
+            0.1f,
+            0.6f
+        );
+        s.Band($"-{wide},{top + height * 0.55f} 0,{top + height * 0.55f + 8} {wide},{top + height * 0.55f}", cord, 7, 1.6f);
     }
 
     static void Tails(Sheet s, Tone tone)

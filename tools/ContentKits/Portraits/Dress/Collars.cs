@@ -208,7 +208,7 @@ static class Collars
     {
         s.Both(half =>
         {
-            half.Part("2,352! 10,318 22,276! 50,284 82,302 88,336 54,338 26,342 10,360!", d.Second, 2.2f, 6);
+            half.Part("2,352! 10,318 22,276! 50,289 82,309 88,336 54,338 26,342 10,360!", d.Second, 2.2f, 6);
             half.Band("80,330 54,330 28,332 10,348", d.Accent, 4, 1.2f);
         });
         Ornaments.Bow(s.Placed(0, 356), d.Accent, 24);

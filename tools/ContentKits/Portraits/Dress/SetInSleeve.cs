@@ -72,6 +72,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
     {
         using SKPath whole = arm.Shape(Ease, 0, To, Flare),
             fore = arm.Forearm(Ease, 0, To, Flare),
+            edge = arm.Forearm(Ease, 0, To, Flare, hasTip: false),
             beyond = Flare > 0 ? new SKPath() : arm.Along(s, To).Closed(Below);
         s.Outside(beyond, () =>
         {
@@ -81,7 +82,7 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
             s.Shade(fore, Cloth.Shade, Shade);
             if (To > 1.1f)
                 s.Inside(IsUnderArmour ? fore : whole, () => Creases.Elbow(s, arm, Cloth, Ease));
-            ArmArtist.Bent(s, arm, whole, fore, Cloth, Line, Ease);
+            ArmArtist.Bent(s, arm, whole, fore, Cloth, Line, Ease, inner: edge);
         });
     }
 

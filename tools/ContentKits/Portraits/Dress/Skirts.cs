@@ -42,19 +42,36 @@ static class Skirts
         );
     }
 
+    /// <summary>How far above its trim a hem has its signs, as a share of the skirt's length.</summary>
+    const float SignsAboveTrim = 0.1f;
+
     /// <summary>A line of trim that follows the cloth, and in the second form a row of signs above it.</summary>
-    static void Hem(Sheet s, Draft d, SkirtCut cut, SKPath cloth, float down, Tone tone, float width = 7) => s.Inside(cloth, () =>
+    /// <param name="covered">The share of the cloth in its middle that an apron or a panel covers. No sign lies on its edge.</param>
+    static void Hem(Sheet s, Draft d, SkirtCut cut, SKPath cloth, float down, Tone tone, float width = 7, float covered = 0) =>
+        s.Inside(cloth, () =>
         {
             s.Band(cut.Row(down), tone, width, 1.3f);
             if (!d.Dress.Rich)
                 return;
-            for (int i = -3; i <= 3; i++)
+            foreach (float across in covered > 0 ? Beside(covered) : [-0.81f, -0.54f, -0.27f, 0, 0.27f, 0.54f, 0.81f])
             {
-                SKPoint at = cut.At(i * 0.27f, down - 0.1f);
+                SKPoint at = cut.At(across, down - SignsAboveTrim);
                 using SKPath sign = Ornaments.Sign(s.Placed(at.X, at.Y, 0.7f, 0.7f), d.Dress.Motif);
                 s.Fill(sign, d.Metal.Base);
             }
         });
+
+    /// <summary>Evenly distributes signs on both sides of what covers the middle.</summary>
+    static IEnumerable<float> Beside(float covered)
+    {
+        int count = Math.Max(1, (int)MathF.Round((1 - covered) / 0.27f));
+        for (int i = 0; i < count; i++)
+        {
+            float across = covered + (1 - covered) * (i + 0.42f) / count;
+            yield return -across;
+            yield return across;
+        }
+    }
 
     /// <summary>How far down a skirt that reaches beyond the figure's end its trim lies. There it is still visible on both sides.</summary>
     static float AboveEnd(Draft d, SkirtCut cut) => (d.Stance.Build.Bottom - 84 - cut.Top) / (cut.Hem - cut.Top);
@@ -126,7 +143,7 @@ static class Skirts
         Hem(s, d, high, top, 0.92f, d.Metal, 5);
         // In the second form, rows of signs follow the hems.
         if (!d.Dress.Rich)
-            Ornaments.Scatter(s, d, [(-70, 800, 1), (-20, 770, 0.7f), (46, 800, 0.9f), (92, 840, 0.7f), (-104, 856, 0.6f)]);
+            Ornaments.Scatter(s, d, [(-70, 800, 1), (-20, 770, 0.7f), (46, 800, 0.9f), (92, 800, 0.7f), (-104, 812, 0.6f)]);
     }
 
     /// <summary>Close-fitting trousers with the tops of high boots.</summary>
@@ -266,16 +283,25 @@ static class Skirts
     {
         var cut = new SkirtCut(500, 1090, d.Top.WaistWidth, 178, 8, Bell: 0.85f);
         using SKPath cloth = cut.Draw(s, d.Main);
-        Hem(s, d, cut, cloth, AboveEnd(d, cut), d.Metal, 6);
+        Hem(s, d, cut, cloth, AboveEnd(d, cut), d.Metal, 6, covered: 0.25f);
         var front = new SkirtCut(506, 1090, 58, 170, 3, Bell: 0.85f);
         using SKPath panel = front.Draw(s, d.Second, from: -0.25f, to: 0.25f);
         s.Band(Line(front, -0.25f), d.Metal, 4, 1.2f);
         s.Band(Line(front, 0.25f), d.Metal, 4, 1.2f);
-        Ornaments.Scatter(
-            s,
-            d,
-            [(-78, 680, 0.7f), (-104, 800, 0.9f), (-62, 860, 0.6f), (74, 640, 0.6f), (92, 760, 0.9f), (118, 880, 0.7f), (66, 840, 0.5f)]
-        );
+        // None lies on the trim, or in the second form on the row above it.
+        float trim = cut.At(0.6f, AboveEnd(d, cut)).Y,
+            row = d.Dress.Rich ? cut.At(0.6f, AboveEnd(d, cut) - SignsAboveTrim).Y : float.PositiveInfinity;
+        (float X, float Y, float Size)[] signs =
+        [
+            (-78, 680, 0.7f),
+            (-104, 800, 0.9f),
+            (-62, 860, 0.6f),
+            (74, 640, 0.6f),
+            (92, 760, 0.9f),
+            (118, 880, 0.7f),
+            (66, 840, 0.5f),
+        ];
+        Ornaments.Scatter(s, d, [.. signs.Where(sign => sign.Y < row - 24 && MathF.Abs(sign.Y - trim) > 24)]);
     }
 
     /// <summary>A line down the cloth.</summary>
@@ -336,7 +362,7 @@ static class Skirts
     {
         var cut = new SkirtCut(506, 896, 54, 148, 8, Bell: 0.85f);
         using SKPath cloth = cut.Draw(s, d.Second);
-        Hem(s, d, cut, cloth, 0.93f, d.Accent, 8);
+        Hem(s, d, cut, cloth, 0.93f, d.Accent, 8, covered: 0.83f);
         var apron = new SkirtCut(504, 846, 50, 112, 3, Bell: 0.85f, Wave: 5);
         using SKPath linen = apron.Draw(s, d.Main, from: -0.96f, to: 0.96f);
         s.Inside(linen, () => s.Band(apron.Row(0.92f, -0.96f, 0.96f), d.Accent, 6, 1.2f));

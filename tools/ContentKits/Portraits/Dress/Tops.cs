@@ -19,7 +19,7 @@ static partial class Tops
     {
         ["jacket"] = new(Jacket),
         ["shrine"] = new(Shrine) { Sheen = Sheen.Silk, IsWoven = true },
-        ["happi"] = new(Happi),
+        ["happi"] = new(Happi) { WaistWidth = 72 },
         ["plate"] = new(Plate) { Sheen = Sheen.Metal },
         ["corset"] = new(Corset) { Sheen = Sheen.Silk },
         ["open_coat"] = new(OpenCoat) { WaistWidth = 58 },
@@ -342,7 +342,8 @@ static partial class Tops
     static void Baker(Sheet s, Draft d)
     {
         High(s, d);
-        Creases.Bodice(s, d, d.Main);
+        using SKPath jacket = s.Mirrored(Sleeves.OfShirt(d) ? Sleeveless : HighBodice);
+        s.Inside(jacket, () => Creases.Bodice(s, d, d.Main));
         s.Part("-26,330! 30,322! 34,400 28,514! -24,514! -30,410", d.Main, 2, 5);
         foreach (float y in (float[])[356, 396, 436, 476])
         foreach (float x in (float[])[-17, 19])

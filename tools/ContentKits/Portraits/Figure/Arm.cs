@@ -155,12 +155,12 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     }
 
     /// <summary>The part of a <see cref="Shape"/> from the elbow on.</summary>
-    public SKPath Forearm(float ease = 0, float from = 0, float to = 2, float flare = 0)
+    /// <param name="hasTip">Whether the tip of the elbow belongs to it, which reaches up the upper arm.</param>
+    public SKPath Forearm(float ease = 0, float from = 0, float to = 2, float flare = 0, bool hasTip = true)
     {
         float Wider(float at) => (ease + flare * (at - from) / (to - from)) * Loose(at);
-        using SKPath fore = Outline(1, to, Wider),
-            bone = ElbowBone(to, Wider);
-        return Solid.Join(fore, bone);
+        SKPath fore = Outline(1, to, Wider);
+        return hasTip ? Solid.JoinOwned(fore, ElbowBone(to, Wider)) : fore;
     }
 
     /// <summary>How loose a sleeve is at a place, compared with a straight arm's. A bent elbow stretches the cloth.</summary>

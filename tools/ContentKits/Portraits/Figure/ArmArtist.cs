@@ -206,12 +206,13 @@ static class ArmArtist
         Sleeves.DrawUpper(s, d, arm);
         if (arm.IsRaised)
         {
-            using SKPath fore = arm.Forearm();
+            using SKPath fore = arm.Forearm(),
+                edge = arm.Forearm(hasTip: false);
             s.Haze(fore, d.Skin.Deep.Alpha(0.35f), 3, 1, 4);
             s.Fill(fore, BodyArtist.Flesh(d.Skin));
             s.Shade(fore, d.Skin.Shade, 5);
             Warm(s, arm, fore);
-            Bent(s, arm, limb, fore, d.Skin, 2);
+            Bent(s, arm, limb, fore, d.Skin, 2, inner: edge);
         }
         else
             Fold(s, arm, d.Skin);
@@ -273,7 +274,10 @@ static class ArmArtist
     /// <summary>
     /// Outlines the forearm where it covers the upper arm. The elbow is part of the whole arm's outline.
     /// </summary>
-    public static void Bent(Sheet s, Arm arm, SKPath whole, SKPath fore, Tone tone, float line, float ease = 0)
+    /// <param name="inner">
+    /// The forearm without the elbow's tip. The upper end of the tip would show as a corner where the line between both halves runs out.
+    /// </param>
+    public static void Bent(Sheet s, Arm arm, SKPath whole, SKPath fore, Tone tone, float line, float ease = 0, SKPath? inner = null)
     {
         SKPoint up = arm.Shoulder - arm.Elbow,
             down = arm.Wrist - arm.Elbow;
@@ -283,12 +287,25 @@ static class ArmArtist
         using SKPath elbow = s.Oval(arm.Elbow.X, arm.Elbow.Y, radius, radius);
         s.Outside(elbow, () => s.Outline(fore, tone.Line, line));
         // Towards the elbow the line between both halves runs out.
+        using SKPath back = Behind(arm);
         foreach (float size in (float[])[0.8f, 0.62f])
         {
-            using SKPath inner = s.Oval(arm.Elbow.X, arm.Elbow.Y, radius * size, radius * size);
-            s.Inside(elbow, () => s.Outside(inner, () => s.Outline(fore, tone.Line.Alpha(0.35f), line * 0.8f)));
+            using SKPath near = s.Oval(arm.Elbow.X, arm.Elbow.Y, radius * size, radius * size),
+                clear = Solid.Join(near, back);
+            s.Inside(elbow, () => s.Outside(clear, () => s.Outline(inner ?? fore, tone.Line.Alpha(0.35f), line * 0.8f)));
         }
         s.Inside(elbow, () => s.Outline(whole, tone.Line, line));
+    }
+
+    /// <summary>The half of the forearm, and all beside it, that is turned away from the upper arm.</summary>
+    static SKPath Behind(Arm arm)
+    {
+        SKPoint up = arm.Shoulder - arm.Elbow,
+            way = Curve.Scaled(Curve.Unit(arm.Wrist - arm.Elbow), 300);
+        var aside = new SKPoint(-way.Y, way.X);
+        if (aside.X * up.X + aside.Y * up.Y > 0)
+            aside = Curve.Scaled(aside, -1);
+        return Curve.Straight([arm.Elbow - way, arm.Elbow + way, arm.Elbow + way + aside, arm.Elbow - way + aside]);
     }
 
     /// <summary>Draws the hand together with the end of the forearm, so that no line lies between them.</summary>

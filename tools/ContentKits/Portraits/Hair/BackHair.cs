@@ -462,8 +462,8 @@ static class BackHair
             s.Both(half =>
             {
                 // The ends turn inwards and lie on the shoulders.
-                hair.Lock(half, "20,100 34,200 24,276", 24, 0.6f, 0.6f, 0.85f);
-                hair.Lock(half, "50,80 70,190 56,284", 25, 0.6f, 0.6f, 0.8f);
+                hair.Lock(half, "20,100 34,200 24,290", 24, 0.6f, 0.6f, 0.85f);
+                hair.Lock(half, "50,80 70,190 56,300", 25, 0.6f, 0.6f, 0.8f);
                 hair.Lock(half, "70,60 107,150 102,234 76,290", 25, 0.6f, 0.55f, 0.45f);
             });
         });

@@ -32,7 +32,12 @@ static class HairArtist
 
     static readonly Words<Action<Draft>> extras = new("extra of hair")
     {
-        ["star_pins"] = d => d.OnHead(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d)),
+        ["star_pins"] = d =>
+        {
+            // A crown of stars would lie half over them.
+            if (!d.Who.Accessories.Contains("star_crown"))
+                d.OnHead(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d));
+        },
         ["ahoge"] = d => d.Figure.Draw(new("hair_front", "head", Ahoge), s => StandingLock(s, d)),
     };
 
@@ -98,8 +103,8 @@ static class HairArtist
                 // Beside the far cheek one more lock covers the dark hair of the nape. On the near side the ear is there.
                 if (d.Stance.Look * side > 0)
                     hair.Lock(s, Curve.OnSide("80,70 85,130 85,176 93,208", side), 9, 0.9f, 0.4f, 0, 0.3f * side);
-                // In front of longer hair, and beside longer locks, they would look like thorns.
-                if (BackHair.Of(d).Short is not null && end < ShortSides)
+                // In front of longer hair, beside longer locks, and below a veil, they would look like thorns.
+                if (BackHair.Of(d).Short is not null && end < ShortSides && !d.Who.Accessories.Contains("small_veil"))
                     Flicks(s, d, hair, side);
                 hair.Tuft(s, [.. locks.Select(l => l with { Line = Curve.OnSide(l.Line, side), Shade = l.Shade * side })], 2, 0.4f);
             },

@@ -404,17 +404,18 @@ static class Weapons
         Tone plume = Dye.Cloth(Tone.Mix(d.Accent.Base, SKColors.White, 0.25f));
         s.Part("-5,-90! 5,-90! 6,56! -6,56!", Materials.Paper, 2.1f, 3);
         s.Part("-9,50! 9,50! 6,84 0,112! -6,84", d.Metal, 2.2f, 3);
-        s.Part(
-            "0,-60! 34,-96 58,-160 62,-230 40,-312 4,-384! 8,-340! -22,-330 -48,-270! -34,-262! -56,-214 -54,-160! -38,-158! -40,-110 -18,-78!",
-            plume,
-            2.5f,
-            11
+        using SKPath vane = s.Closed(
+            "0,-60! 34,-96 58,-160 62,-230 40,-312 4,-384! 8,-340! -22,-330 -48,-270! -34,-262! -56,-214 -54,-160! -38,-158! -40,-110 -18,-78!"
         );
+        s.Piece(vane, plume, 2.5f, 11);
         s.Trim("0,-50 6,-180 6,-366", plume.Line, 3.4f, 0.9f, 0.2f);
-        foreach (float y in (float[])[-120, -166, -212, -258, -300])
+        s.Inside(vane, () =>
         {
-            s.Stroke($"5,{y} 26,{y - 14} 44,{y - 34}", plume.Line.Alpha(0.7f), 2, 0.7f, 0.2f);
-            s.Stroke($"3,{y} -16,{y - 12} -32,{y - 28}", plume.Line.Alpha(0.7f), 2, 0.7f, 0.2f);
-        }
+            foreach (float y in (float[])[-120, -166, -212, -258, -300])
+            {
+                s.Stroke($"5,{y} 26,{y - 14} 44,{y - 34}", plume.Line.Alpha(0.7f), 2, 0.7f, 0.2f);
+                s.Stroke($"3,{y} -16,{y - 12} -32,{y - 28}", plume.Line.Alpha(0.7f), 2, 0.7f, 0.2f);
+            }
+        });
     }
 }
