@@ -18,7 +18,7 @@ namespace VEM.Automation;
 public sealed class PlayScript
 {
     /// <summary>The number of seconds that a picture of the screen waits for the game's pictures to load.</summary>
-    const double ArrivalSeconds = 3;
+    const double ArrivalSeconds = 10;
 
     readonly GameLoop loop;
     readonly GameWindow window;

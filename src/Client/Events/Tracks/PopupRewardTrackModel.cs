@@ -21,7 +21,7 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
     /// <summary>The value of <see cref="Count"/> that the last step requires; null if it isn't shown.</summary>
     public long? Goal { get; private init; }
     public bool IsJustGiven { get; private init; }
-    public override bool IsShownOnce => IsJustGiven;
+    public override bool IsShownOnce => Received.Any();
 
     /// <summary>
     /// Whether the popup opens again, because the player has returned from the details of a reward. New characters then don't make their
