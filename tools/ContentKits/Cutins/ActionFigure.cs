@@ -65,6 +65,9 @@ sealed class ActionFigure
 
     public Limbs LimbsOf(Pose pose) => new(Stance, Performer, pose);
 
+    /// <summary>Takes her weapon away, with the fist that holds it.</summary>
+    public void Disarm() => Figure.Remove(part => part.Slot.EndsWith("_weapon"));
+
     void DrawArms(Draft d)
     {
         foreach ((Act act, Pose pose) in Performer.Poses)
