@@ -12,7 +12,7 @@ public sealed class RimLight(int way, SKColor light, SKColor shade)
     const float Ink = 2.4f;
 
     /// <summary>Returns a part's picture with light and shade on it.</summary>
-    public SKPicture On(FigurePart part) => Paint(part, (canvas, shape) =>
+    public SKPicture On(FigurePart part) => Paint(part, part, (canvas, shape) =>
         {
             // With a sharp end, the shade would repeat the folds of an edge beside it, and cloth would look torn.
             Edge(canvas, shape, new SKPoint(way, 0.2f), depth: 20, shade, blur: 7);
@@ -20,8 +20,10 @@ public sealed class RimLight(int way, SKColor light, SKColor shade)
         });
 
     /// <summary>Returns the picture of a thin part, for which the shade would be too broad, with only the light on it.</summary>
+    /// <param name="whole">The part itself, or the one from which it was cut, because there is no light along a cut.</param>
     /// <param name="joints">The places at which the part meets others. An edge there would separate it from them.</param>
-    public SKPicture OnThin(FigurePart part, IEnumerable<SKPoint> joints, float radius) => Paint(part, (canvas, shape) =>
+    public SKPicture OnThin(FigurePart part, FigurePart whole, IEnumerable<SKPoint> joints, float radius) =>
+        Paint(part, whole, (canvas, shape) =>
         {
             foreach (SKPoint joint in joints)
             {
@@ -33,9 +35,9 @@ public sealed class RimLight(int way, SKColor light, SKColor shade)
             Shine(canvas, shape);
         });
 
-    static SKPicture Paint(FigurePart part, Action<SKCanvas, Print> edges)
+    static SKPicture Paint(FigurePart part, FigurePart whole, Action<SKCanvas, Print> edges)
     {
-        using Print shape = Silhouette(part);
+        using Print shape = Silhouette(whole);
         using var recorder = new SKPictureRecorder();
         SKCanvas canvas = recorder.BeginRecording(part.Area);
         canvas.DrawPicture(part.Picture);

@@ -65,6 +65,9 @@ sealed class ActionFigure
 
     public Limbs LimbsOf(Pose pose) => new(Stance, Performer, pose);
 
+    /// <summary>Takes her weapon away, with the fist that holds it.</summary>
+    public void Disarm() => Figure.Remove(part => part.Slot.EndsWith("_weapon"));
+
     void DrawArms(Draft d)
     {
         foreach ((Act act, Pose pose) in Performer.Poses)
@@ -78,8 +81,10 @@ sealed class ActionFigure
                 d.Figure.Draw(new($"{arm.Bone}_front", arm.Bone) { Variant = $"{act}", Skinned = ArmArtist.Skin(d, arm) }, s =>
                 {
                     using SKPath elbow = arm.Along(s, 1.15f).Closed("-90,0! 90,0! 90,-300! -90,-300!"),
-                        upper = Solid.Tube(arm.Shoulder, Curve.Between(arm.Shoulder, arm.Elbow, 0.9f), 42);
-                    s.Outside(elbow, () => s.Outside(upper, () => ArmArtist.Paint(s, d, arm)));
+                        upper = Solid.Tube(arm.Shoulder, Curve.Between(arm.Shoulder, arm.Elbow, 0.9f), 2.4f * arm.RadiusAt(0.5f));
+                    s.Outside(elbow, () => ArmArtist.Paint(s, d, arm));
+                    // With a hard edge, a seam would show on the sleeve.
+                    s.Fade(upper, 3);
                 });
         }
 

@@ -66,12 +66,16 @@ sealed class Director(ActionFigure actor, Shot shot)
         Size(bone, (_, pose) => poseOf(pose).Near * (isWorn ? 1.35f / ActionFigure.WornSize : Limbs.WeaponSize));
     }
 
+    /// <summary>The chain of the skirt on the side from which the wind comes.</summary>
+    string Windward => actor.Performer.Way > 0 ? "skirt_l" : "skirt_r";
+
     void AddWind()
     {
         float late = 0;
         foreach ((string name, Flow flow) in actor.Figure.Flows.Where(flow => flow.Key != "spine"))
         {
-            float aside = Looseness.Of(name).Wind * shot.Wind;
+            // The wind presses a skirt against the leg on its side, which it would uncover otherwise.
+            float aside = name == Windward ? 0 : Looseness.Of(name).Wind * shot.Wind;
             late += 0.13f;
             if (name.StartsWith("wing"))
                 movement.Stretch(flow.Bones[0], (0, shot.Wings, 1));

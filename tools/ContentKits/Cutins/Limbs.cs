@@ -26,6 +26,13 @@ sealed class Limbs(Stance stance, Performer performer, Pose pose)
         SKPoint shoulder = stance.Body(Bones.Shoulder(side)),
             elbow = shoulder + Towards(arm.Upper, UpperLength * length),
             wrist = elbow + Towards(arm.Fore, ForeLength * length);
-        return new Arm(side, shoulder, elbow, wrist, arm.Hand, arm.Fore - 180, stance.Build.Limb * 1.1f) { Near = arm.Near };
+        float hand = arm.Fore - 180;
+        if (arm.Hand == "hip")
+        {
+            // The hips are pushed to one side, and the hand lies on them.
+            wrist = stance.Body(new SKPoint(82 * side, 518));
+            hand = Curve.Tilt(wrist - elbow) + 14 * side;
+        }
+        return new Arm(side, shoulder, elbow, wrist, arm.Hand, hand, stance.Build.Limb * 1.1f) { Near = arm.Near };
     }
 }

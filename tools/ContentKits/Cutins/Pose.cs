@@ -27,6 +27,7 @@ sealed record Pose
     public float Y { get; init; }
 }
 
+/// <param name="Fore">The direction of the forearm. It is not used with the hand "hip", which lies on the body.</param>
 /// <param name="Near">
 /// How much larger the hand and what it holds are than at the shoulder: above 1 it reaches towards the viewer, below 1 away from him. Both make
 /// the arm look shorter.

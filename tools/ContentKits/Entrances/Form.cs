@@ -14,7 +14,7 @@ sealed record Form(string Name, Performer Performer, Form.Reel Films, bool IsArm
         {
             var actor = new ActionFigure(Performer with { Transforms = false }, parts);
             if (!IsArmed)
-                actor.Figure.Remove(part => part.Place.Layer.StartsWith("weapon"));
+                actor.Disarm();
             return new SkeletonSource(
                 actor.Figure,
                 Films.Shots.ToDictionary(shot => shot.Key, shot => Film(actor, shot.Value)),

@@ -71,7 +71,7 @@ sealed class StillPainter(string contentFolder)
         {
             var actor = new ActionFigure(PerformerOf(figure), parts);
             if (!figure.Armed)
-                actor.Figure.Remove(part => part.Slot.EndsWith("_weapon"));
+                actor.Disarm();
             var shot = new Shot([new Beat(0, Act.Ready, Room: 0), new Beat(1, Act.Ready, Room: 0)], figure.Wind);
             AnimationRow held = new Director(actor, shot).Film(isTransformed: false);
             return new SkeletonSource(actor.Figure, new Dictionary<string, AnimationRow> { [Animation] = held }, figure.Zoom * Oversize);

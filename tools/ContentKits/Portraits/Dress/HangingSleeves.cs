@@ -112,7 +112,10 @@ static class HangingSleeves
         SetInSleeve cut = Sleeves.CutOf(d, arm);
         Sheet at = OverLongHem(s, arm);
         using SKPath hem = at.Closed("-40,-24! 40,-24! 40,40! -40,40!"),
-            end = Solid.JoinOwned(arm.Shape(cut.Ease, 0, cut.To, cut.Flare), at.Closed("-18,-20! 18,-20! 21,0 24,20! 0,27 -24,20! -21,0"));
+            end = Solid.JoinOwned(
+                arm.Forearm(cut.Ease, 0, cut.To, cut.Flare),
+                at.Closed("-18,-20! 18,-20! 21,0 24,20! 0,27 -24,20! -21,0")
+            );
         s.Inside(hem, () =>
         {
             s.Fill(end, cut.Colors(arm));

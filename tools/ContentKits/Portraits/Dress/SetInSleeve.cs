@@ -134,10 +134,20 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
         return Curve.Path([Knot(0.5f), Knot(0.35f), Knot(0.2f), Knot(0.05f)], closed: false);
     }
 
-    /// <summary>A shape that is given for the right half of the mannequin, on the arm's side of the figure.</summary>
-    static SKPath OnBody(Draft d, Arm arm, string points) =>
-        Curve.Path(
+    /// <summary>
+    /// A shape that is given for the right half of the mannequin, on the arm's side of the figure. An upper arm that crosses the chest is not in
+    /// it, because it lies in front of the top and has edges.
+    /// </summary>
+    static SKPath OnBody(Draft d, Arm arm, string points)
+    {
+        SKPath whole = Curve.Path(
             [.. Curve.Read(points).Select(knot => knot with { At = d.Stance.Body(new SKPoint(knot.At.X * arm.Side, knot.At.Y)) })],
             closed: true
         );
+        if ((arm.Elbow.X - arm.Shoulder.X) * arm.Side > 0)
+            return whole;
+        using (whole)
+        using (SKPath crossing = Solid.Tube(arm.At(0.3f), arm.Elbow, 2 * arm.RadiusAt(0.5f)))
+            return whole.Op(crossing, SKPathOp.Difference) ?? new SKPath();
+    }
 }

@@ -45,7 +45,9 @@ static class SleevePieces
         Sheet at = arm.Along(s, cut.To);
         using SKPath below = at.Closed(SetInSleeve.Below);
         s.Outside(below, () => cut.DrawUpper(s, d, arm));
-        at.Band("-25,-3 0,2 25,-3", d.Accent, 13, 2);
+        // Wider than the sleeve, its ends would stick out on both sides of a raised forearm.
+        float width = (arm.RadiusAt(cut.To) + cut.Ease + cut.Flare) / arm.SizeAt(cut.To) + 2;
+        at.Band($"{-width},-3 0,2 {width},-3", d.Accent, 13, 2);
         at.Fold("-14,-14 -4,-24 4,-28", d.Main.Deep, 2, 0.9f, 0.1f);
     }
 

@@ -62,9 +62,15 @@ static class Surfaces
             FigurePart part = figure.Parts[i];
             if (!rimmed.Any(part.Place.Layer.StartsWith))
                 continue;
-            SKPicture picture = part.Place.Layer.StartsWith("arm") ? rim.OnThin(part, shoulders, Joint) : rim.On(part);
+            SKPicture picture = part.Place.Layer.StartsWith("arm") ? rim.OnThin(part, WholeArm(part), shoulders, Joint) : rim.On(part);
             figure.Repaint(i, part with { Picture = picture });
         }
+
+        // What lies in front of a collar is cut from the arm behind it.
+        FigurePart WholeArm(FigurePart part) =>
+            part.Place.Layer.EndsWith("_front")
+                ? figure.Parts.First(other => other.Place.Layer == part.Place.Bone && other.Place.Variant == part.Place.Variant)
+                : part;
     }
 
     /// <summary>
