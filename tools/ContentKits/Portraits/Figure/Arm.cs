@@ -36,7 +36,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "clenched" => (108, 484, 124, 602, "fist", -4),
             "hip" => (160, 446, 90, 518, "hip", 58),
             "chest" => (124, 474, 32, 414, "flat", 112),
-            "wave" => (128, 462, 152, 334, "open", 186),
+            "wave" => (146, 460, 204, 352, "open", 174),
             "peace" => (146, 450, 112, 334, "peace", 178),
             "brim" => (170, 258, 128, 142, "flat", 150),
             "scarf" => (134, 438, 54, 328, "clutch", 152),
