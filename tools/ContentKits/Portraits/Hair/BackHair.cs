@@ -65,7 +65,7 @@ static class BackHair
     static void Nape(Sheet s, HairBrush hair, float bottom, float width)
     {
         using SKPath cap = s.Mirrored(
-            $"0,4 38,10 70,34 95,68 106,114 {width + 4},{bottom - 66} {width * 0.86f},{bottom - 24} {width * 0.6f},{bottom - 6}! {width * 0.42f},{bottom - 10} {width * 0.3f},{bottom}! 0,{bottom}!"
+            $"0,4 38,10 70,34 95,68 106,114 {width + 4},{bottom - 66} {width * 0.9f},{bottom - 34} {width * 0.66f},{bottom - 6} {width * 0.28f},{bottom + 14}! 0,{bottom + 14}!"
         );
         s.Fill(cap, Tone.Mix(hair.Tone.Shade, hair.Tone.Deep, 0.35f));
         s.Inside(cap, () =>
