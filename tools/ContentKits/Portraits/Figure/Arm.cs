@@ -32,9 +32,9 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
         (float ex, float ey, float wx, float wy, string hand, float degrees) = pose switch
         {
             "down" => (106, 478, 118, 608, "relaxed", -14),
-            "out" => (130, 452, 178, 556, "relaxed", -40),
+            "out" => (130, 452, 178, 556, "relaxed", -29),
             "clenched" => (108, 484, 124, 602, "fist", -4),
-            "hip" => (160, 446, 90, 518, "hip", 58),
+            "hip" => (166, 442, 106, 512, "hip", 46),
             "chest" => (124, 474, 32, 414, "flat", 112),
             "wave" => (146, 460, 204, 352, "open", 174),
             "peace" => (146, 450, 112, 334, "peace", 178),
@@ -60,7 +60,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "hail" => (140, 436, 76, 312, "flat", 150),
             "strap" => (114, 476, 46, 390, "clutch", 116),
             "nape" => (160, 226, 50, 196, "none", 0),
-            "aloft" => (166, 262, 170, 150, "pinch", 180),
+            "aloft" => (174, 272, 216, 166, "pinch", 170),
             "staff" => (124, 470, 158, 368, "none", 0),
             "shoulder" => (122, 474, 132, 368, "none", 0),
             "mic" => (122, 452, 70, 314, "none", 0),
