@@ -52,7 +52,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "covered" => (118, 474, 30, 433, "covered", 114),
             "cheek" => (112, 430, 65, 276, "cheek", 168),
             "book" => (126, 470, 34, 414, "flat", 112),
-            "under_wide" => (122, 468, 80, 486, "hold", 82),
+            "under_wide" => (134, 452, 79, 490, "hold", 82),
             "under_narrow" => (120, 470, 62, 492, "hold", 86),
             "beckon" => (158, 436, 128, 332, "paw", 172),
             "paws" => (142, 450, 67, 414, "paw", 160),
