@@ -36,7 +36,7 @@ static class Poses
         ["down"] = new(calm, "down", "down", hanging),
         ["hip"] = new(new(1.6f, 1.05f, 45, 0.18f, -8, Rise: 0.3f, Knee: -20), "hip", "out", onHip),
         ["proud"] = new(new(0.8f, 0.5f, 36, 0.15f, -8, Rise: 0.5f, Knee: 34, Depth: -0.1f), "hip", "hip", hanging),
-        ["wave"] = new(new(1.6f, 0.9f, -35, 0.18f, 8, Knee: -18, Depth: 0.08f), "wave", "hip", hanging) { Waves = true },
+        ["wave"] = new(new(1.4f, 0.9f, -26, 0.15f, 8, Knee: -18, Depth: 0.08f), "wave", "hip", hanging) { Waves = true },
         ["peace"] = new(new(1.4f, 0.9f, -39, 0.18f, 8, Knee: -20, Depth: 0.1f), "peace", "hip", hanging) { Layer = "_over" },
         ["point"] = new(new(1.7f, 0.7f, -39, 0.17f, -8, Rise: 0.4f), "point", "hip", hanging) { Layer = "_beside" },
         ["brim"] = new(new(1.7f, 1.05f, -39, 0.19f, -8, Rise: 0.3f, Knee: 46, Depth: -0.08f), "brim", "out", hanging) { Layer = "_over" },

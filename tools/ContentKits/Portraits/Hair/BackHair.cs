@@ -65,7 +65,7 @@ static class BackHair
     static void Nape(Sheet s, HairBrush hair, float bottom, float width)
     {
         using SKPath cap = s.Mirrored(
-            $"0,4 38,10 70,34 95,68 106,114 {width + 4},{bottom - 66} {width * 0.86f},{bottom - 24} {width * 0.6f},{bottom - 6}! {width * 0.42f},{bottom - 10} {width * 0.3f},{bottom}! 0,{bottom}!"
+            $"0,4 38,10 70,34 95,68 106,114 {width + 4},{bottom - 66} {width * 0.9f},{bottom - 34} {width * 0.66f},{bottom - 6} {width * 0.28f},{bottom + 14}! 0,{bottom + 14}!"
         );
         s.Fill(cap, Tone.Mix(hair.Tone.Shade, hair.Tone.Deep, 0.35f));
         s.Inside(cap, () =>
@@ -268,7 +268,7 @@ static class BackHair
     static void FrontBraid(Draft d, int side, float bottom, float width)
     {
         string flow = side < 0 ? "braid_r" : "braid_l",
-            middle = Curve.OnSide($"74,196 98,310 88,{bottom - 90} 84,{bottom}", side);
+            middle = Curve.OnSide($"78,136 88,210 97,310 88,{bottom - 90} 84,{bottom}", side);
         d.Hanging(flow, middle);
         d.Blown(new("hair_over", "head", flow) { Flows = [flow] }, s =>
         {
@@ -291,7 +291,7 @@ static class BackHair
                 0,
                 0.3f * side
             );
-            Curls.Braid(s, hair, middle, width, (int)((bottom - 196) / 30));
+            Curls.Braid(s, hair, middle, width, (int)((bottom - 136) / 30));
             Ornaments.Bow(s.Placed(84 * side, bottom, 1, 1, -6 * side), d.Accent, 15, 0.6f);
         });
     }

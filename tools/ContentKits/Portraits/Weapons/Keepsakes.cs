@@ -27,9 +27,9 @@ static class Keepsakes
         ),
         ["fire_bell"] = new(new("carry"), FireBell),
         ["bell_rope"] = new(new("carry"), BellRope),
-        ["extra"] = new(new("aloft", -8, Grip: false), Extra, s => s.Closed(Newspaper)),
+        ["extra"] = new(new("aloft", -20, Grip: false), Extra, s => s.Closed(Newspaper)),
         ["dough"] = new(new("under_wide", Grip: false, InBoth: true), Dough, s => s.Closed(Bowl)),
-        ["hand_bell"] = new(new("staff", -16), OfWeapon("hand_bell")),
+        ["hand_bell"] = new(new("staff", -36), OfWeapon("hand_bell")),
         ["lantern"] = new(new("carry"), OfWeapon("lantern")),
         ["ledger"] = new(new("under_narrow", Grip: false, InBoth: true), OfWeapon("ledger"), s => s.Closed(Weapons.LedgerCover)),
     };
