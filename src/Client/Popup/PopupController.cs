@@ -154,14 +154,15 @@ public static class PopupController
     /// Whether the player goes on pressing where she has just pressed a popup. If it has closed meanwhile, she doesn't mean what was behind it.
     /// </summary>
     [MemberNotNullWhen(true, nameof(LastPress))]
-    public static bool IsForPopup
-    {
-        get
-        {
-            PointerPress press = GameLoop.Current.Input.CurrentPress;
-            return press.IsInSeriesOf(LastPress) && press.Time - LastPress.Time < SecondsToStop;
-        }
-    }
+    public static bool IsForPopup => CurrentPress.IsInSeriesOf(LastPress) && CurrentPress.Time - LastPress.Time < SecondsToStop;
+
+    /// <summary>
+    /// Whether the player has pressed a popup that has closed, and still goes on pressing where it was, without a pause. Nothing may be spent
+    /// then, however long ago it has closed.
+    /// </summary>
+    public static bool IsStillPressing => CurrentPress.IsInSeriesOf(LastPress) && CurrentPress.Time > LastPress.Time;
+
+    static PointerPress CurrentPress => GameLoop.Current.Input.CurrentPress;
 
     /// <summary>
     /// Shows a short text that closes by itself. If one is already shown, the new text follows it. In that case the task ends immediately,

@@ -76,9 +76,11 @@ public sealed class EarlyTapGuard
     public bool IsRead => Press.Time - begun >= SecondsToRead;
 
     /// <summary>
-    /// Whether the player has paused, or aimed elsewhere, since she asked for the buttons. Use it for what buys, spends or starts something.
+    /// Whether the player has paused, or aimed elsewhere, since she asked for the buttons, and since she pressed a popup that covered them. Use
+    /// it for what buys, spends or starts something.
     /// </summary>
-    public bool HasPaused => !IsSteady && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);
+    public bool HasPaused =>
+        !IsSteady && !PopupController.IsStillPressing && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);
 
     /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
