@@ -154,7 +154,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
         if (
             !closes ? guard.HasPaused
             : IsShownOnce ? guard.CanHaveRead
-            : !guard.IsForBefore
+            : guard.IsNoticed || !guard.IsForBefore
         )
             Answer(id, sound);
     }
