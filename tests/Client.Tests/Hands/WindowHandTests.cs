@@ -138,12 +138,32 @@ public sealed class WindowHandTests : HandTestBase
 
     /// <summary>She has opened it by mistake, and taps on in the same place, beside its window.</summary>
     [Theory]
-    [InlineData(0.15)]
-    [InlineData(0.35)]
-    public void Who_goes_on_tapping_where_she_has_opened_a_window_soon_closes_it(double pause)
+    [InlineData("staminaBtn", 0.15)]
+    [InlineData("staminaBtn", 0.35)]
+    [InlineData("お知らせ", 0.35)]
+    public void Who_goes_on_tapping_where_she_has_opened_a_window_soon_closes_it(string button, double pause)
     {
         play.GoTo(Presenter.Home);
-        Assert.InRange(SecondsUnderTaps(StageSearch.MiddleOf(play.Find("staminaBtn")!), pause), 0.7, 1.2);
+        Assert.InRange(SecondsUnderTaps(StageSearch.MiddleOf(play.Find(button)!), pause), 0.7, 1.2);
+    }
+
+    /// <summary>Its button for "no" lies where she has opened it. Her taps are as fast as double clicks.</summary>
+    [Theory]
+    [InlineData(0.15)]
+    [InlineData(0.25)]
+    public void Fast_taps_on_a_close_button_count_as_soon_as_those_beside_the_window(double pause)
+    {
+        play.GoTo(Presenter.Home);
+        using var greeter = new Greeter();
+        greeter.Tell("a question").Forget();
+        FindClose();
+        Vector2 no = StageSearch.MiddleOf(play.Find("いいえ")!);
+        play.Back();
+        play.Host.Run(1);
+        play.Host.Loop.Input.Press(no).Forget();
+        play.Host.Run(0.1);
+        greeter.Tell("a question").Forget();
+        Assert.InRange(SecondsUnderTaps(no, pause), 0.7, 1.4);
     }
 
     /// <summary>On the first visit, the picture covers the event's screen. She taps on from the list of events.</summary>
@@ -226,6 +246,9 @@ public sealed class WindowHandTests : HandTestBase
                     return;
                 case "a dialog":
                     await OpenDialogPopup("確認", "しばらくお待ちください");
+                    return;
+                case "a question":
+                    await CheckDialogPopup("確認", "続けますか？");
                     return;
                 case "news":
                     var news = new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: true);
