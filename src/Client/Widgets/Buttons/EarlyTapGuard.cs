@@ -85,17 +85,14 @@ public sealed class EarlyTapGuard
     /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
     /// </summary>
-    public void Prepare()
-    {
-        isExpected = Clock.RealNow - Press.Time < SecondsToAnswer;
-        opener = isExpected ? Press : null;
-    }
+    public void Prepare() => opener = Clock.RealNow - Press.Time < SecondsToAnswer ? Press : null;
 
     /// <summary>Starts the waiting time. Call it when the buttons appear.</summary>
     public void Begin()
     {
         // The player sees the buttons when this frame has been drawn. That takes about as long as the last frame.
         begun = Clock.RealNow + Clock.RealDelta;
+        isExpected = opener is not null;
         (before, opener) = (opener ?? Input.LastPress, null);
     }
 }
