@@ -85,7 +85,12 @@ public sealed class EarlyTapGuard
     /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
     /// </summary>
-    public void Prepare() => opener = Clock.RealNow - Press.Time < SecondsToAnswer ? Press : null;
+    /// <param name="asking">The press of that click; null for the current one.</param>
+    public void Prepare(PointerPress? asking = null)
+    {
+        asking ??= Press;
+        opener = Clock.RealNow - asking.Time < SecondsToAnswer ? asking : null;
+    }
 
     /// <summary>Starts the waiting time. Call it when the buttons appear.</summary>
     public void Begin()
