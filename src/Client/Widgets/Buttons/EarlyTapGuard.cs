@@ -39,7 +39,7 @@ public sealed class EarlyTapGuard
     bool isExpected;
 
     /// <summary>The time that it takes to read what is new.</summary>
-    public double SecondsToRead { get; set; } = 1.5;
+    public double SecondsToRead { get; set; } = 1.3;
 
     static PointerInput Input => GameLoop.Current.Input;
 
