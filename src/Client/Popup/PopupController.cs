@@ -44,8 +44,8 @@ public static class PopupController
     }
 
     /// <summary>
-    /// The time for which taps go on where a popup was tapped away, although the player doesn't mean what was behind it. The third of her steady
-    /// taps is still among them. She waits for less than 0.8 seconds, because the popup needs the rest to close.
+    /// The time for which taps go on where a popup was tapped away, although the player doesn't mean what was behind it. Nobody waits longer than
+    /// 0.8 seconds for what can be seen, because the popup needs the rest to close.
     /// </summary>
     const double SecondsToStop = 1.05;
 

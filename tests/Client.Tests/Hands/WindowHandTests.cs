@@ -136,6 +136,23 @@ public sealed class WindowHandTests : HandTestBase
         Assert.InRange(Clock.RealNow - start, 0.8, 2);
     }
 
+    /// <summary>She still taps on the last button of a battle's result, where an entry of the footer appears.</summary>
+    [Theory]
+    [InlineData(0.35)]
+    [InlineData(0.5)]
+    public void Steady_taps_reach_the_footer_only_when_she_can_have_noticed_it(double pause)
+    {
+        play.GoTo(Presenter.Home);
+        Vector2 quest = StageSearch.MiddleOf(play.Find("FooterQuest")!);
+        play.Host.Await(FooterController.Hide());
+        play.Host.Loop.Input.Press(quest).Forget();
+        play.Host.Run(pause);
+        double start = Clock.RealNow;
+        FooterController.Show(forced: true).Forget();
+        TapUntil(() => play.Screen != Presenter.Home || LoadingController.MustPlayerWait, quest, pause);
+        Assert.InRange(Clock.RealNow - start, 0.8, 1.5);
+    }
+
     /// <summary>She has opened it by mistake, and taps on in the same place, beside its window.</summary>
     [Theory]
     [InlineData("staminaBtn", 0.15)]

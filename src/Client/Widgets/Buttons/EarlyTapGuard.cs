@@ -64,6 +64,12 @@ public sealed class EarlyTapGuard
         IsInPlace && Press.SeriesStart - begun < SecondsToReact && Press.Time - begun < (Press.IsDouble ? SecondsToStop : SecondsToReact);
 
     /// <summary>
+    /// Whether the player goes on clicking in the same place, before she can have noticed what is new there. Use it for what leads her away from
+    /// something that she has just asked for.
+    /// </summary>
+    public bool IsContinued => IsForBefore || (IsInPlace && !IsNoticed);
+
+    /// <summary>
     /// Whether the player could notice what is new before she began to click, or has had the time to read it. Use it for what only leaves
     /// something that is shown once: even steady clicks count in the end.
     /// </summary>
