@@ -22,7 +22,7 @@ public sealed partial class HomePresenter
     Task OnClickHomeBtn(HomeBtnType button) =>
         button switch
         {
-            HomeBtnType.Information => OpenInfomation(),
+            HomeBtnType.Information => OpenInfomation(isAskedFor: true),
             HomeBtnType.Mission => GoTo(new PresenterModel(Presenter.Mission, null)),
             HomeBtnType.Present => OpenPresentBoxPopup(PresentBoxListType.Recive, immediately: false),
             HomeBtnType.Menu => menu.OpenHomeMenuPopup(immediately: false),
@@ -32,10 +32,11 @@ public sealed partial class HomePresenter
         };
 
     /// <summary>Shows the news. Afterwards the badge of the news button shows whether some are still unread.</summary>
-    internal async Task OpenInfomation()
+    /// <param name="isAskedFor">Whether the player has pressed that button.</param>
+    internal async Task OpenInfomation(bool isAskedFor)
     {
         await Ask<PopupInformationPresenter>(
-            new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: true),
+            new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: true) { IsAskedFor = isAskedFor },
             immediately: true
         );
         if (await TryFetch<InfoNewCheckRepository>(ApiName.InfoNewCheck) is { result: var unread })

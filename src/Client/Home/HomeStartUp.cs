@@ -14,7 +14,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
         foreach (HomeRewardEntity reward in data.home_reward_data ?? [])
             await OpenHomeRewardPopup(reward);
         if (data.info_forced_display)
-            await home.OpenInfomation();
+            await home.OpenInfomation(isAskedFor: false);
         if (data.announcement_popup is { Length: > 0 } notices)
             await StartupNotificatioinPopup(notices);
         await OpenFriendPointPopup(data.get_friend_point_data);

@@ -44,8 +44,8 @@ public static class PopupController
     }
 
     /// <summary>
-    /// The time for which taps go on where a popup was tapped away, although the player doesn't mean what was behind it. The third of her steady
-    /// taps is still among them. She waits for less than 0.8 seconds, because the popup needs the rest to close.
+    /// The time for which taps go on where a popup was tapped away, although the player doesn't mean what was behind it. Nobody waits longer than
+    /// 0.8 seconds for what can be seen, because the popup needs the rest to close.
     /// </summary>
     const double SecondsToStop = 1.05;
 
@@ -154,14 +154,15 @@ public static class PopupController
     /// Whether the player goes on pressing where she has just pressed a popup. If it has closed meanwhile, she doesn't mean what was behind it.
     /// </summary>
     [MemberNotNullWhen(true, nameof(LastPress))]
-    public static bool IsForPopup
-    {
-        get
-        {
-            PointerPress press = GameLoop.Current.Input.CurrentPress;
-            return press.IsInSeriesOf(LastPress) && press.Time - LastPress.Time < SecondsToStop;
-        }
-    }
+    public static bool IsForPopup => CurrentPress.IsInSeriesOf(LastPress) && CurrentPress.Time - LastPress.Time < SecondsToStop;
+
+    /// <summary>
+    /// Whether the player has pressed a popup that has closed, and still goes on pressing where it was, without a pause. Nothing may be spent
+    /// then, however long ago it has closed.
+    /// </summary>
+    public static bool IsStillPressing => CurrentPress.IsInSeriesOf(LastPress) && CurrentPress.Time > LastPress.Time;
+
+    static PointerPress CurrentPress => GameLoop.Current.Input.CurrentPress;
 
     /// <summary>
     /// Shows a short text that closes by itself. If one is already shown, the new text follows it. In that case the task ends immediately,

@@ -23,6 +23,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
 
     int popupIndex;
     bool takesBackKey;
+    bool isTurning;
 
     protected CanvasGroup window = null!;
 
@@ -132,7 +133,10 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// Whether the current click beside the window is meant to close it. At first, clicks are still meant for the screen behind it. And those that
     /// have just begun in the window were meant for something that has disappeared, such as the arrow to the last page.
     /// </summary>
-    bool IsMeantBeside => (IsShownOnce ? guard.IsRead : guard.IsNoticed) && !PopupController.IsForPopup && !PopupController.IsOpeningPopup;
+    bool IsMeantBeside => (IsShownOnce ? guard.IsRead : guard.IsNoticed) && !PopupController.IsForPopup && IsVisible;
+
+    /// <summary>Whether the popup has opened, and its current page has loaded.</summary>
+    bool IsVisible => !PopupController.IsOpeningPopup && !isTurning;
 
     void PressBeside()
     {
@@ -148,13 +152,13 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// </summary>
     void Press(int id, string? sound)
     {
-        if (PopupController.IsOpeningPopup)
+        if (!IsVisible)
             return;
         bool closes = IsOnlyToRead || sound is Se.Cancel or Se.BattleCancel;
         if (
             !closes ? guard.HasPaused
             : IsShownOnce ? guard.CanHaveRead
-            : !guard.IsForBefore
+            : guard.IsNoticed || !guard.IsForBefore
         )
             Answer(id, sound);
     }
@@ -186,8 +190,20 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// </summary>
     protected bool CanTurn => !IsShownOnce || guard.CanHaveRead;
 
-    /// <summary>Notes that another page can be seen from now on.</summary>
-    protected void BeginPage() => guard.Begin();
+    /// <summary>Waits for the picture of another page. Until the player has had the time to read it, she can't close or turn it.</summary>
+    protected async Task TurnTo(Task picture)
+    {
+        isTurning = true;
+        try
+        {
+            await picture;
+        }
+        finally
+        {
+            isTurning = false;
+            guard.Begin();
+        }
+    }
 
     static PointerPress CurrentPress => GameLoop.Current.Input.CurrentPress;
 

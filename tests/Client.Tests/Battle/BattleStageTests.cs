@@ -176,15 +176,17 @@ public sealed class BattleStageTests : BattleSceneTestBase
     }
 
     /// <summary>The back button lies where the lower half of the attack button was.</summary>
-    [Fact]
-    public void A_double_click_on_the_attack_button_does_not_go_back()
+    [Theory]
+    [InlineData(0.12)]
+    [InlineData(0.5)]
+    public void A_second_click_on_the_attack_button_does_not_go_back(double pause)
     {
         ZORBattleCommandSelect commands = AttackTogether();
         play.Host.Run(1);
         Vector2 back = StageSearch.MiddleOf(play.Find("戻る")!);
         play.Back();
         Vector2 place = Vector2.Lerp(back, MiddleOf("AttackButton"), 0.35f);
-        play.Host.Click([1.0 / 30], (place, 0), (place, 0.12));
+        play.Host.Click([1.0 / 30], (place, 0), (place, pause));
         play.Host.Run(1);
         Assert.Equal(ZORBattleCommandSelect.CommandType.Leader, commands.Step);
         play.Host.Tap(place);

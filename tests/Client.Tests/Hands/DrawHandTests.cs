@@ -84,6 +84,28 @@ public sealed class DrawHandTests : HandTestBase
         }
     }
 
+    /// <summary>The close button of both windows lies over the button that spends her keys.</summary>
+    [Theory]
+    [InlineData("helpBtn", 0.35)]
+    [InlineData("effectCharaBtn", 0.6)]
+    public void Steady_taps_on_a_window_over_a_box_pull_nothing(string window, double pause)
+    {
+        var place = new Vector2(50, -285);
+        OpenBox();
+        int key = play.Arrange(call => call.MainQuestBox()!.Items[0]);
+        int held = play.Held(key);
+        play.Tap(window);
+        play.Host.Run(2);
+        TapUntil(() => Popups == 0, place, pause);
+        for (double end = Clock.RealNow + 4; Clock.RealNow < end; play.Host.Run(pause))
+            play.Host.Loop.Input.Press(place).Forget();
+        Assert.Equal(held, play.Held(key));
+        play.Host.Run(1);
+        play.Host.Tap(place);
+        play.WaitFor("トップへ戻る");
+        Assert.True(play.Held(key) < held);
+    }
+
     void OpenBox()
     {
         int running = play.Arrange(call => call.MainQuestBox()!.Id);

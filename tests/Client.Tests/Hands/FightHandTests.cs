@@ -87,6 +87,30 @@ public sealed class FightHandTests : HandTestBase
         Assert.InRange(Clock.RealNow - seen, 0, 1);
     }
 
+    /// <summary>The screen fades out before it changes, and she already taps on.</summary>
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(0.4)]
+    public void Quick_taps_start_an_events_fight_without_a_pause(double pause)
+    {
+        DateTime start = play.Arrange(call => call.RunOf(EventTable.Get(Starfall).Period).Next().FirstMinute);
+        play.Time.Advance(start.AddHours(12) - play.Arrange(call => call.Now));
+        play.Arrange(call => call.VisitEvent(Starfall).Know());
+        play.OpenEvent(Starfall);
+        play.Tap("challengeBtn");
+        play.Host.Run(1);
+        Vector2 place = StageSearch.MiddleOf(play.Find("Start")!);
+        play.Back();
+        play.WaitFor("challengeBtn");
+        play.Host.Run(1);
+        play.Host.Tap(play.Find("challengeBtn")!);
+        play.Host.Run(0.1);
+        TapUntil(() => play.Sees("Start"), place, pause);
+        double seen = Clock.RealNow;
+        TapUntil(() => FadeManager.Instance.IsFading, place, pause);
+        Assert.InRange(Clock.RealNow - seen, 0, 1);
+    }
+
     [Theory]
     [MemberData(nameof(QuickHands))]
     public void From_an_events_fight_to_its_top(string hand)

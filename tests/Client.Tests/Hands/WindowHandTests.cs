@@ -136,14 +136,51 @@ public sealed class WindowHandTests : HandTestBase
         Assert.InRange(Clock.RealNow - start, 0.8, 2);
     }
 
-    /// <summary>She has opened it by mistake, and taps on in the same place, beside its window.</summary>
+    /// <summary>She still taps on the last button of a battle's result, where an entry of the footer appears.</summary>
     [Theory]
-    [InlineData(0.15)]
     [InlineData(0.35)]
-    public void Who_goes_on_tapping_where_she_has_opened_a_window_soon_closes_it(double pause)
+    [InlineData(0.5)]
+    public void Steady_taps_reach_the_footer_only_when_she_can_have_noticed_it(double pause)
     {
         play.GoTo(Presenter.Home);
-        Assert.InRange(SecondsUnderTaps(StageSearch.MiddleOf(play.Find("staminaBtn")!), pause), 0.7, 1.2);
+        Vector2 quest = StageSearch.MiddleOf(play.Find("FooterQuest")!);
+        play.Host.Await(FooterController.Hide());
+        play.Host.Loop.Input.Press(quest).Forget();
+        play.Host.Run(pause);
+        double start = Clock.RealNow;
+        FooterController.Show(forced: true).Forget();
+        TapUntil(() => play.Screen != Presenter.Home || LoadingController.MustPlayerWait, quest, pause);
+        Assert.InRange(Clock.RealNow - start, 0.8, 1.5);
+    }
+
+    /// <summary>She has opened it by mistake, and taps on in the same place, beside its window.</summary>
+    [Theory]
+    [InlineData("staminaBtn", 0.15)]
+    [InlineData("staminaBtn", 0.35)]
+    [InlineData("お知らせ", 0.35)]
+    public void Who_goes_on_tapping_where_she_has_opened_a_window_soon_closes_it(string button, double pause)
+    {
+        play.GoTo(Presenter.Home);
+        Assert.InRange(SecondsUnderTaps(StageSearch.MiddleOf(play.Find(button)!), pause), 0.7, 1.2);
+    }
+
+    /// <summary>Its button for "no" lies where she has opened it. Her taps are as fast as double clicks.</summary>
+    [Theory]
+    [InlineData(0.15)]
+    [InlineData(0.25)]
+    public void Fast_taps_on_a_close_button_count_as_soon_as_those_beside_the_window(double pause)
+    {
+        play.GoTo(Presenter.Home);
+        using var greeter = new Greeter();
+        greeter.Tell("a question").Forget();
+        FindClose();
+        Vector2 no = StageSearch.MiddleOf(play.Find("いいえ")!);
+        play.Back();
+        play.Host.Run(1);
+        play.Host.Loop.Input.Press(no).Forget();
+        play.Host.Run(0.1);
+        greeter.Tell("a question").Forget();
+        Assert.InRange(SecondsUnderTaps(no, pause), 0.7, 1.4);
     }
 
     /// <summary>On the first visit, the picture covers the event's screen. She taps on from the list of events.</summary>
@@ -226,6 +263,9 @@ public sealed class WindowHandTests : HandTestBase
                     return;
                 case "a dialog":
                     await OpenDialogPopup("確認", "しばらくお待ちください");
+                    return;
+                case "a question":
+                    await CheckDialogPopup("確認", "続けますか？");
                     return;
                 case "news":
                     var news = new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: true);

@@ -29,9 +29,13 @@ public sealed partial class ZORBattleCommandSelect
             During(CommandType.Target, icon.button.OnEnter, () => SelectTarget(icon.Choice));
             OnTap(CommandType.Target, icon.button, () => TapTarget(icon.Choice));
         }
-        OnTap(CommandType.Leader, backButtons[0], Back);
-        OnTap(CommandType.Target, backButtons[1], Back);
+        ListenToBack(CommandType.Leader, backButtons[0]);
+        ListenToBack(CommandType.Target, backButtons[1]);
     }
+
+    /// <summary>The back buttons lie where the attack button was. Steady taps there would only go back and forth.</summary>
+    void ListenToBack(CommandType step, ButtonWrapper button) =>
+        During(step, button.OnClick.Where(_ => !change.IsForBefore && !attack.IsContinued), Back);
 
     void SetLeaderSelect()
     {

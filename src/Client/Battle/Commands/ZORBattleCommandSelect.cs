@@ -41,6 +41,9 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     /// </summary>
     readonly EarlyTapGuard change = new();
 
+    /// <summary>Begins when the player has chosen to attack.</summary>
+    readonly EarlyTapGuard attack = new();
+
     /// <summary>The commands that a lesson allows; null if there is no lesson.</summary>
     CommandKind[]? allowed;
 
@@ -156,6 +159,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
             SetLeaderSelect();
         else
             SetTargetSelect();
+        attack.Begin();
     }
 
     void Unison()

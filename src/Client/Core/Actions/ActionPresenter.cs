@@ -28,6 +28,13 @@ public abstract partial class ActionPresenter : IDisposable
     /// <summary>The lock for the player's input. A screen, its sub-screens and its parts share one.</summary>
     internal InputGate Gate { get; set; }
 
+    /// <summary>
+    /// The press that has asked for what the running action shows: the one that has started the action, or a later one in a popup. Presses
+    /// elsewhere are ignored meanwhile. Null if the player has started no action.
+    /// </summary>
+    internal PointerPress? AskingPress =>
+        Gate.Starter is { } starter && PopupController.LastPress is { } answer && answer.Time > starter.Time ? answer : Gate.Starter;
+
     private protected virtual bool TakesInput => Gate.IsOpen && !IsOver(Gone);
 
     // Triggers -----------------------------------------------------------------------------------------------------
@@ -87,6 +94,7 @@ public abstract partial class ActionPresenter : IDisposable
             return;
         if (sound is not null)
             PlaySe(sound);
+        Gate.Starter = GameLoop.Current.Input.CurrentPress;
         Act(action).Forget();
     }
 

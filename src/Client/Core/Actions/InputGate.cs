@@ -8,6 +8,9 @@ sealed class InputGate(Action opened)
 
     public bool IsOpen => holds == 0;
 
+    /// <summary>The press that has started the running action; null if the player has started none.</summary>
+    public PointerPress? Starter { get; set; }
+
     /// <summary>
     /// Whether an action has covered the screen with the loading overlay or a fade. All presenters that share the gate share this value.
     /// </summary>
@@ -23,7 +26,9 @@ sealed class InputGate(Action opened)
 
     void Release()
     {
-        if (--holds == 0)
-            opened();
+        if (--holds > 0)
+            return;
+        Starter = null;
+        opened();
     }
 }

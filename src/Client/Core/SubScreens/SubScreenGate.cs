@@ -6,7 +6,7 @@ namespace VEM.SceneManagement;
 /// </summary>
 sealed class SubScreenGate : Component, IPressGate
 {
-    /// <summary>Begins whenever another sub-screen appears.</summary>
+    /// <summary>Begins whenever another sub-screen appears, and when its view says that new buttons have appeared in it.</summary>
     public EarlyTapGuard Guard { get; } = new();
 
     bool IPressGate.Admits(SceneObject hit) => !Guard.IsForBefore;

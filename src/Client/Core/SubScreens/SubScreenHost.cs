@@ -27,7 +27,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     /// <summary>Shows the first sub-screen. The task completes when it is open, and is cancelled if none can be shown.</summary>
     public async Task Start()
     {
-        gate.Guard.Prepare();
+        gate.Guard.Prepare(owner.AskingPress);
         type.Skip(1).TakeUntil(life.Token).Subscribe(OnChange);
         if (!await Settle())
             throw new OperationCanceledException();
@@ -36,7 +36,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     void OnChange(TType next)
     {
         changes++;
-        gate.Guard.Prepare();
+        gate.Guard.Prepare(owner.AskingPress);
         // Start the switch before the old sub-screen ends, so that the input stays locked and the cover stays closed in between.
         if (!isSwitching)
             Switch().Forget();

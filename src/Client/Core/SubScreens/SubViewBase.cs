@@ -7,7 +7,10 @@ public abstract class SubViewBase : Component, IBaseSubView
 {
     bool isShown;
 
-    /// <summary>Tells which clicks were meant for the previous sub-screen.</summary>
+    /// <summary>
+    /// Tells which clicks were meant for the previous sub-screen. Call its <c>Begin</c> if the buttons appear later than the sub-screen, or
+    /// once more.
+    /// </summary>
     protected internal EarlyTapGuard Guard { get; internal set; } = new();
 
     public virtual void Initialize() { }

@@ -18,6 +18,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
     const float CountdownTime = 1;
 
     readonly LatestOperation voice = new();
+    readonly EarlyTapGuard guard = new();
     bool takesTaps;
     bool isTap;
     bool isSkip;
@@ -43,7 +44,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
     {
         // Use `Bind`, because showing the boards is one long action, during which `On` ignores taps.
         Bind(view.SkipButton.OnClick.Where(_ => takesTaps), _ => Note(ref isSkip, Se.Decide));
-        Bind(view.TapPanel.OnClick.Where(_ => takesTaps), _ => Note(ref isTap, Se.Select));
+        Bind(view.TapPanel.OnClick.Where(_ => takesTaps && guard.CanHaveRead), _ => Note(ref isTap, Se.Select));
     }
 
     static void Note(ref bool touch, string sound)
@@ -88,6 +89,8 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
             view.UpdateSkipButtonEnable(true);
             PlayVoice(bonus).Forget();
             await view.GetAnimPlay(bonus.RewardListModel);
+            // Taps that were meant for the reward don't turn the board away, because its character speaks now.
+            guard.Begin();
             view.UpdateCharaText(bonus);
             if (bonus.GoesOnAfter(DateTimeOffset.FromUnixTimeSeconds(RepositoryClient.Envelope?.server_time ?? 0)))
                 view.GetNextAnimPlay(bonus);

@@ -9,7 +9,10 @@ public sealed class PopupInformationModel(PopupLayer layer, PopupButton[] button
     : PopupModel(layer, buttons, autoHide),
         IPopupInformationModel
 {
-    public override bool IsShownOnce => true;
+    /// <summary>Whether the player has opened the news, and can do so again.</summary>
+    public bool IsAskedFor { get; init; }
+
+    public override bool IsShownOnce => !IsAskedFor;
 }
 
 public sealed class PopupInformationView : PopupPageView

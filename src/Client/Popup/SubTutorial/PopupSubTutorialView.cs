@@ -32,13 +32,12 @@ public sealed class PopupSubTutorialView : PopupViewBase
     }
 
     /// <summary>Shows one of the pages. The task ends when its picture is visible.</summary>
-    public async Task UpdatePage(string path, int index, int count)
+    public Task UpdatePage(string path, int index, int count)
     {
         indicator.CreateIndicator(count, isNotDefaltSizeOver: false);
         indicator.SetIndicator(index);
         arrowButton.UpdateActiveLeft(index > 0);
         arrowButton.UpdateActiveRight(index < count - 1);
-        await sprite.UpdateRender(path);
-        BeginPage();
+        return TurnTo(sprite.UpdateRender(path));
     }
 }

@@ -64,13 +64,13 @@ public sealed class StageSkipRewardView : Component
         closeHint.SetActive(true);
     }
 
-    /// <returns>The next reward that the player taps; null for a tap beside the rewards.</returns>
+    /// <returns>
+    /// The next reward that the player taps; null for a tap beside the rewards, and for one of whoever taps steadily and only meets an icon.
+    /// </returns>
     public Task<RewardDetail?> NextTouch(CancellationToken stop) =>
         Observable
-            .Merge(
-                strip.OnClick.Select(RewardDetail? (reward) => reward),
-                rewardGetBg.OnClick.Where(_ => guard.CanHaveRead).Select(RewardDetail? (_) => null)
-            )
+            .Merge(strip.OnClick.Select(reward => guard.HasPaused ? reward : null), rewardGetBg.OnClick.Select(RewardDetail? (_) => null))
+            .Where(reward => reward is not null || guard.CanHaveRead)
             .FirstAsync(stop);
 
     public Task PlayRankUp(int before, int after)

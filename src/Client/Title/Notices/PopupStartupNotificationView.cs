@@ -28,7 +28,7 @@ public sealed class PopupStartupNotificationView : PopupViewBase
     public void UpdateToggleSelected(bool selected) => toggleButton.SetSelected(selected);
 
     /// <summary>Shows one of the notices. The task ends when its picture is visible.</summary>
-    public async Task UpdatePage(string path, string schedule, int index, int count)
+    public Task UpdatePage(string path, string schedule, int index, int count)
     {
         indicator.CreateIndicator(count, isNotDefaltSizeOver: false);
         indicator.SetIndicator(index);
@@ -37,7 +37,6 @@ public sealed class PopupStartupNotificationView : PopupViewBase
         arrowButton.UpdateInteractableRight(index < count - 1);
         ScheduleObj.SetActive(schedule.Length > 0);
         scheduleText.SetText(schedule);
-        await sprite.UpdateRender(path);
-        BeginPage();
+        return TurnTo(sprite.UpdateRender(path));
     }
 }

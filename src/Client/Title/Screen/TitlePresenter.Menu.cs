@@ -35,7 +35,10 @@ public sealed partial class TitlePresenter
         };
 
     Task OpenInfomationPopup() =>
-        Ask<PopupInformationPresenter>(new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: false), immediately: true);
+        Ask<PopupInformationPresenter>(
+            new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: false) { IsAskedFor = true },
+            immediately: true
+        );
 
     Task AgreePopup_menu() => Ask<PopupConsentPresenter>(PopupConsentModel.ToReadAgain());
 }

@@ -39,7 +39,7 @@ public sealed class EarlyTapGuard
     bool isExpected;
 
     /// <summary>The time that it takes to read what is new.</summary>
-    public double SecondsToRead { get; set; } = 1.5;
+    public double SecondsToRead { get; set; } = 1.3;
 
     static PointerInput Input => GameLoop.Current.Input;
 
@@ -64,6 +64,12 @@ public sealed class EarlyTapGuard
         IsInPlace && Press.SeriesStart - begun < SecondsToReact && Press.Time - begun < (Press.IsDouble ? SecondsToStop : SecondsToReact);
 
     /// <summary>
+    /// Whether the player goes on clicking in the same place, before she can have noticed what is new there. Use it for what leads her away from
+    /// something that she has just asked for.
+    /// </summary>
+    public bool IsContinued => IsForBefore || (IsInPlace && !IsNoticed);
+
+    /// <summary>
     /// Whether the player could notice what is new before she began to click, or has had the time to read it. Use it for what only leaves
     /// something that is shown once: even steady clicks count in the end.
     /// </summary>
@@ -76,17 +82,20 @@ public sealed class EarlyTapGuard
     public bool IsRead => Press.Time - begun >= SecondsToRead;
 
     /// <summary>
-    /// Whether the player has paused, or aimed elsewhere, since she asked for the buttons. Use it for what buys, spends or starts something.
+    /// Whether the player has paused, or aimed elsewhere, since she asked for the buttons, and since she pressed a popup that covered them. Use
+    /// it for what buys, spends or starts something.
     /// </summary>
-    public bool HasPaused => !IsSteady && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);
+    public bool HasPaused =>
+        !IsSteady && !PopupController.IsStillPressing && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);
 
     /// <summary>
     /// Notes the click that opens the new buttons. Call it before the buttons load, because the player may click again meanwhile.
     /// </summary>
-    public void Prepare()
+    /// <param name="asking">The press of that click; null for the current one.</param>
+    public void Prepare(PointerPress? asking = null)
     {
-        isExpected = Clock.RealNow - Press.Time < SecondsToAnswer;
-        opener = isExpected ? Press : null;
+        asking ??= Press;
+        opener = Clock.RealNow - asking.Time < SecondsToAnswer ? asking : null;
     }
 
     /// <summary>Starts the waiting time. Call it when the buttons appear.</summary>
@@ -94,6 +103,7 @@ public sealed class EarlyTapGuard
     {
         // The player sees the buttons when this frame has been drawn. That takes about as long as the last frame.
         begun = Clock.RealNow + Clock.RealDelta;
+        isExpected = opener is not null;
         (before, opener) = (opener ?? Input.LastPress, null);
     }
 }

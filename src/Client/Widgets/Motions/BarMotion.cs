@@ -32,7 +32,7 @@ public sealed class BarMotion(CanvasGroup bar, float away)
     /// </summary>
     public bool Admits(SceneObject hit)
     {
-        if (hit != pressed && guard.IsForBefore)
+        if (hit != pressed && guard.IsContinued)
             return false;
         (own, pressed) = (Input.CurrentPress, hit);
         return true;

@@ -23,7 +23,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
     {
         On(view.Score.OnClickDetail, ShowDetail, MenuSe.Open);
         On(
-            view.Rewards.OnClick,
+            view.OnClickReward,
             reward => reward.Type is RewardType.Chara or RewardType.Sister ? Task.CompletedTask : OpenRewardDetail(reward),
             Se.Select
         );

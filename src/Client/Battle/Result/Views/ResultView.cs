@@ -22,6 +22,12 @@ public sealed class ResultView : Component
     public ResultEnd End = null!;
     public SoloRaidButtons SoloRaidButtons = null!;
 
+    /// <summary>Raised with the reward whose details the player wants to see.</summary>
+    public Observable<RewardDetail> OnClickReward => Rewards.OnClick.Where(_ => guard.HasPaused);
+
+    /// <summary>Whoever taps steadily, and meets an icon, only wants to go on.</summary>
+    Observable<Unit> OnClickNext => screen.OnClick.Merge(Rewards.OnClick.Where(_ => !guard.HasPaused).Select(_ => Unit.Default));
+
     /// <summary>Whether everything has been shown, and only the final choice is left.</summary>
     public bool IsComplete => End.Object.ActiveSelf || SoloRaidButtons.Object.ActiveSelf;
 
@@ -37,13 +43,14 @@ public sealed class ResultView : Component
     public async Task WaitForTap(CancellationToken stop)
     {
         tapMark.SetActive(true);
-        await screen.OnClick.Where(_ => guard.CanHaveRead).FirstAsync(stop);
+        await OnClickNext.Where(_ => guard.CanHaveRead).FirstAsync(stop);
         tapMark.SetActive(false);
     }
 
     /// <summary>Shows the rewards one by one. The task ends when all of them are visible.</summary>
     public async Task ShowRewards(BattleEndGetRewardListEntity rewards)
     {
+        guard.Begin();
         rewardRoot.SetActive(true);
         await Rewards.Show(rewards.first_only, rewards.drop);
         guard.Begin();

@@ -5,8 +5,6 @@ public sealed class BoxGachaResultView : SubViewBase
 {
     static readonly (string Skeleton, string Animation)[] backGroundEffects = [("gacha_bg_effect", "animation"), ("AE_0090_50", "AE_0090")];
 
-    readonly EarlyTapGuard guard = new();
-
     SkeletonUiView[] bg_effect = [];
     SceneObject convertPieceNotes = null!;
     SceneObject itemLimitNotes = null!;
@@ -33,10 +31,10 @@ public sealed class BoxGachaResultView : SubViewBase
     public BoxOpeningView Opening { get; private set; } = null!;
 
     // Ignore clicks that were meant to make the prizes appear faster: they must neither draw again nor leave the screen.
-    public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => guard.HasPaused);
-    public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => guard.HasPaused);
+    public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => Guard.HasPaused);
+    public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => Guard.HasPaused);
 
-    public Observable<Unit> OnClickReturn => returnTop.OnClick.Where(_ => guard.CanHaveRead);
+    public Observable<Unit> OnClickReturn => returnTop.OnClick.Where(_ => Guard.CanHaveRead);
     public Observable<Unit> OnClickSkip => skipBtn.OnClick;
     public Observable<CustomEventData> OnClickSkipPanel => skipPanel.OnClick;
 
@@ -78,7 +76,7 @@ public sealed class BoxGachaResultView : SubViewBase
             await Prizes.Reveal(stop);
             revealRoot.SetActive(false);
             otherRoot.SetActive(true);
-            guard.Begin();
+            Guard.Begin();
         });
 
     public void StopGetAnim() => StopRoutines();

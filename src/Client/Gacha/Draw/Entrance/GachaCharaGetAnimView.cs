@@ -30,7 +30,7 @@ public sealed class GachaCharaGetAnimView : Component
     protected override void Awake()
     {
         Trigger.Initialize(CustomeEventType.Click);
-        Trigger.OnClick.Subscribe(_ => Tap()).RegisterTo(Gone);
+        Trigger.OnClick.WithoutDoubles().Subscribe(_ => Tap()).RegisterTo(Gone);
         skipRest.OnClick.Subscribe(_ => SkipRest()).RegisterTo(Gone);
     }
 
@@ -168,6 +168,7 @@ public sealed class GachaCharaGetAnimView : Component
         CharaNameAnim.ActiveIcon(result);
         isNotSkip = false;
         tapHint.SetActive(true);
+        isEndTap = false;
         await Watch(() => false, stop);
     }
 
