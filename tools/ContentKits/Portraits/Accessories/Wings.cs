@@ -172,7 +172,7 @@ static class Wings
             d.Stance.Behind
         );
         d.OnBody(new("collar", "chest", "straps") { Flows = ["spine"] }, s =>
-            s.Both(half => half.Band("54,292 62,326 62,366 72,404", leather, 12, 1.9f))
+            s.Both(half => half.Band("54,292 62,320 68,342 82,362", leather, 12, 1.9f))
         );
     }
 
