@@ -5,7 +5,7 @@ cd "$(dirname "$(readlink -f "$0")")/.."
 . scripts/needs.sh
 { have mogrify && have img2webp; } || need "ImageMagick and the tools for WebP" imagemagick webp
 pictures=(Title/title Home/home Battle/command Battle/unison Gacha/entrance Events/subdue)
-# A tour that gets stuck has often made its picture before. If it hasn't, convert fails.
+# A tour may get stuck only after it has made its picture. If the picture is missing, convert fails.
 ./tour-all $(printf '%s\n' "${pictures[@]%/*}" | uniq) || true
 for picture in "${pictures[@]}"; do
   convert "build/tours/$picture.png" -resize 640x -strip -define webp:target-size=50000 "docs/pictures/${picture#*/}.webp"

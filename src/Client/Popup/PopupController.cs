@@ -44,8 +44,8 @@ public static class PopupController
     }
 
     /// <summary>
-    /// The time for which taps go on where a popup was tapped away, although the player doesn't mean what was behind it. Nobody waits longer than
-    /// 0.8 seconds for what can be seen, because the popup needs the rest to close.
+    /// How long after a press on a popup further presses in the same place are still meant for it. The popup needs about 0.25 seconds of that to
+    /// close, so what was behind it ignores the player for at most 0.8.
     /// </summary>
     const double SecondsToStop = 1.05;
 

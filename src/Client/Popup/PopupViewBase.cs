@@ -135,12 +135,12 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// </summary>
     bool IsMeantBeside => (IsShownOnce ? guard.IsRead : guard.IsNoticed) && !PopupController.IsForPopup && IsVisible;
 
-    /// <summary>Whether the popup has opened, and its current page has loaded.</summary>
-    bool IsVisible => !PopupController.IsOpeningPopup && !isTurning;
+    /// <summary>Whether the popup has opened. If it is shown only once, its current page must have loaded, too.</summary>
+    bool IsVisible => !PopupController.IsOpeningPopup && !(isTurning && IsShownOnce);
 
     void PressBeside()
     {
-        // Who has been clicking there since before the window opened hasn't looked at what is behind it.
+        // A player who has been clicking there since before the window opened hasn't seen what is behind it.
         if (CurrentPress.IsInSeriesOf(before))
             PopupController.LastPress = CurrentPress;
         Answer(Closed, Se.Cancel);
@@ -190,7 +190,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// </summary>
     protected bool CanTurn => !IsShownOnce || guard.CanHaveRead;
 
-    /// <summary>Waits for the picture of another page. Until the player has had the time to read it, she can't close or turn it.</summary>
+    /// <summary>Waits for the picture of another page. The time to read begins anew when it has loaded.</summary>
     protected async Task TurnTo(Task picture)
     {
         isTurning = true;

@@ -201,7 +201,7 @@ sealed class WorldFile : IDisposable
         (string?)Run("SELECT text FROM document WHERE owner = $owner AND name = $name", ("$owner", owner), ("$name", name));
 
     /// <summary>
-    /// Returns all documents. Fails if one is damaged: when a block of the disk is lost, SQLite only notices damage to the form of its pages.
+    /// Returns all documents. Fails if one is damaged. SQLite notices damage to the structure of its pages, but not to the texts in them.
     /// </summary>
     public IEnumerable<StoredDocument> ReadAll()
     {

@@ -41,7 +41,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     /// </summary>
     readonly EarlyTapGuard change = new();
 
-    /// <summary>Begins when the player has chosen to attack.</summary>
+    /// <summary>Keeps steady taps on the attack button from pressing the back button that appears there.</summary>
     readonly EarlyTapGuard attack = new();
 
     /// <summary>The commands that a lesson allows; null if there is no lesson.</summary>

@@ -89,7 +89,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
             view.UpdateSkipButtonEnable(true);
             PlayVoice(bonus).Forget();
             await view.GetAnimPlay(bonus.RewardListModel);
-            // Taps that were meant for the reward don't turn the board away, because its character speaks now.
+            // The board's character speaks now. Taps that were meant for the reward mustn't turn the board away.
             guard.Begin();
             view.UpdateCharaText(bonus);
             if (bonus.GoesOnAfter(DateTimeOffset.FromUnixTimeSeconds(RepositoryClient.Envelope?.server_time ?? 0)))

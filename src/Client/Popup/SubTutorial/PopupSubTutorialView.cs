@@ -18,7 +18,7 @@ public sealed class PopupSubTutorialView : PopupViewBase
     {
         base.Initialize(popupData, buttonIds, buttonSeNames);
         UpdateCommonInteractable(false);
-        // Opening unlocks what is beside the window.
+        // The opening motion has unlocked the area beside the window. Lock it again if there are pages that the player hasn't seen.
         OpenedCallBack = () => UpdateCommonInteractable(isInteractable);
     }
 

@@ -65,12 +65,12 @@ public sealed class StageSkipRewardView : Component
     }
 
     /// <returns>
-    /// The next reward that the player taps; null for a tap beside the rewards, and for one of whoever taps steadily and only meets an icon.
+    /// The next reward that the player taps; null if she goes on, by a tap beside the rewards or by steady taps that only meet an icon.
     /// </returns>
     public Task<RewardDetail?> NextTouch(CancellationToken stop) =>
         Observable
             .Merge(strip.OnClick.Select(reward => guard.HasPaused ? reward : null), rewardGetBg.OnClick.Select(RewardDetail? (_) => null))
-            .Where(reward => reward is not null || guard.CanHaveRead)
+            .Where(reward => reward is not null || (guard.CanHaveRead && !PopupController.IsForPopup))
             .FirstAsync(stop);
 
     public Task PlayRankUp(int before, int after)

@@ -27,7 +27,7 @@ public sealed class BarMotion(CanvasGroup bar, float away)
     }
 
     /// <summary>
-    /// Returns whether the bar takes the current press. It refuses presses of what was there before. But who presses the same button again means
+    /// Returns whether the bar takes the current press. It refuses presses of what was there before. But whoever presses the same button again means
     /// it, for example to go back by several screens.
     /// </summary>
     public bool Admits(SceneObject hit)

@@ -25,7 +25,7 @@ public sealed class ResultView : Component
     /// <summary>Raised with the reward whose details the player wants to see.</summary>
     public Observable<RewardDetail> OnClickReward => Rewards.OnClick.Where(_ => guard.HasPaused);
 
-    /// <summary>Whoever taps steadily, and meets an icon, only wants to go on.</summary>
+    /// <summary>The taps that go on. A steady tap that meets an icon is one of them, because the player doesn't mean the icon.</summary>
     Observable<Unit> OnClickNext => screen.OnClick.Merge(Rewards.OnClick.Where(_ => !guard.HasPaused).Select(_ => Unit.Default));
 
     /// <summary>Whether everything has been shown, and only the final choice is left.</summary>
@@ -43,7 +43,7 @@ public sealed class ResultView : Component
     public async Task WaitForTap(CancellationToken stop)
     {
         tapMark.SetActive(true);
-        await OnClickNext.Where(_ => guard.CanHaveRead).FirstAsync(stop);
+        await OnClickNext.Where(_ => guard.CanHaveRead && !PopupController.IsForPopup).FirstAsync(stop);
         tapMark.SetActive(false);
     }
 
