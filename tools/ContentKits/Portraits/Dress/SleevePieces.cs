@@ -124,7 +124,7 @@ static class SleevePieces
     public static void Gloves(Sheet s, Draft d, Arm arm, Tone cloth, float from)
     {
         Sheet top = arm.Along(s, from);
-        using SKPath folded = arm.Forearm(12);
+        using SKPath folded = arm.Forearm(12, hasTip: false);
         bool isFolded = Hides(folded, arm, from);
         using SKPath glove = isFolded ? arm.Forearm(2.5f, 0, 1.98f) : arm.Shape(2.5f, from, 1.98f),
             fore = arm.Forearm(4),

@@ -269,7 +269,8 @@ static class BackHair
     {
         string flow = side < 0 ? "braid_r" : "braid_l",
             middle = Curve.OnSide($"78,136 88,210 97,310 88,{bottom - 90} 84,{bottom}", side);
-        d.Hanging(flow, middle);
+        // The braid begins behind the cheek, but swings from the chin: otherwise the wind would carry it across the chest.
+        d.Hanging(flow, Curve.OnSide($"74,196 98,310 88,{bottom - 90} 84,{bottom}", side));
         d.Blown(new("hair_over", "head", flow) { Flows = [flow] }, s =>
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, 180, bottom + 60);
