@@ -13,6 +13,18 @@ public sealed class FightHandTests : HandTestBase
     const int Starfall = 300001;
     const int Ticket = 26301;
 
+    /// <summary>Opens the sortie screen of the event's fight, and returns the place of its start button.</summary>
+    Vector2 PrepareStarfall()
+    {
+        DateTime start = play.Arrange(call => call.RunOf(EventTable.Get(Starfall).Period).Next().FirstMinute);
+        play.Time.Advance(start.AddHours(12) - play.Arrange(call => call.Now));
+        play.Arrange(call => call.VisitEvent(Starfall).Know());
+        play.OpenEvent(Starfall);
+        play.Tap("challengeBtn");
+        play.Host.Run(1);
+        return StageSearch.MiddleOf(play.Find("Start")!);
+    }
+
     void Win()
     {
         play.Host.FrameTime = 1.0 / 10;
@@ -93,13 +105,7 @@ public sealed class FightHandTests : HandTestBase
     [InlineData(0.4)]
     public void Quick_taps_start_an_events_fight_without_a_pause(double pause)
     {
-        DateTime start = play.Arrange(call => call.RunOf(EventTable.Get(Starfall).Period).Next().FirstMinute);
-        play.Time.Advance(start.AddHours(12) - play.Arrange(call => call.Now));
-        play.Arrange(call => call.VisitEvent(Starfall).Know());
-        play.OpenEvent(Starfall);
-        play.Tap("challengeBtn");
-        play.Host.Run(1);
-        Vector2 place = StageSearch.MiddleOf(play.Find("Start")!);
+        Vector2 place = PrepareStarfall();
         play.Back();
         play.WaitFor("challengeBtn");
         play.Host.Run(1);
@@ -115,13 +121,7 @@ public sealed class FightHandTests : HandTestBase
     [MemberData(nameof(QuickHands))]
     public void From_an_events_fight_to_its_top(string hand)
     {
-        DateTime start = play.Arrange(call => call.RunOf(EventTable.Get(Starfall).Period).Next().FirstMinute);
-        play.Time.Advance(start.AddHours(12) - play.Arrange(call => call.Now));
-        play.Arrange(call => call.VisitEvent(Starfall).Know());
-        play.OpenEvent(Starfall);
-        play.Tap("challengeBtn");
-        play.Host.Run(1);
-        Vector2 place = StageSearch.MiddleOf(play.Find("Start")!);
+        Vector2 place = PrepareStarfall();
         play.Tap("Start");
         Win();
         int tickets = play.Held(Ticket);
