@@ -14,6 +14,9 @@ public sealed class BattleResultReward : Component
     /// <summary>How long a long strip shows its last icons, before it scrolls back.</summary>
     const float SecondsAtEnd = 0.5f;
 
+    /// <summary>If the strip is further from where it was left, the player has scrolled it.</summary>
+    const float Rounding = 0.001f;
+
     readonly Subject<RewardDetail> onClick = new();
 
     ScrollArea scroll = null!;
@@ -38,8 +41,13 @@ public sealed class BattleResultReward : Component
             GameUtility.PlaySe(MenuSe.Reward);
             await Clock.Delay(MillisecondsAnIcon, Gone);
         }
-        // Scroll back from the last icon to the first.
+        // Scroll back from the last icon to the first, until the player scrolls herself.
         var back = new TweenSettings(ReturnSeconds, Delay: SecondsAtEnd, Ease: Ease.InOutCubic);
-        GameLoop.Current.Motion.Play(Object, scroll.HorizontalPosition, 0, back, at => scroll.HorizontalPosition = at);
+        float at = scroll.HorizontalPosition;
+        GameLoop.Current.Motion.Play(Object, at, 0, back, next =>
+        {
+            if (!scroll.IsDragging && Math.Abs(scroll.HorizontalPosition - at) < Rounding)
+                scroll.HorizontalPosition = at = next;
+        });
     }
 }
