@@ -61,7 +61,8 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
 
     protected override void SubscribeTriggers()
     {
-        On(page.list.OnClickList.WithoutDoubles(), TapRow, Se.Select);
+        // A row takes the marked member's place. It may lie where the player has tapped that member.
+        On(page.list.OnClickList.WithoutDoubles().Where(_ => !page.Guard.IsContinued), TapRow, Se.Select);
         On(page.list.CurrentList.OnHold_S.Where(_ => list.ListTab == TeamListModel.OwnTab), HoldRow, Se.Select);
         On(page.list.OnClickListTab, ChangeListTab, Se.Select);
         On(page.list.OnClickFilter, AskSettings, Se.Select);

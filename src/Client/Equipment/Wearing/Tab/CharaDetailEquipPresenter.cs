@@ -14,7 +14,7 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
         On(Page.OnClickEquip, ChangeToList, Se.Decide);
         On(Page.OnHoldEquip, GotoEquipStrengthen, Se.Decide);
         On(Page.OnClickToStrengthen, () => GotoEquipStrengthen(EquipPartType.None), Se.Decide);
-        On(Page.OnClickAllOut, AllRemove, Se.Cancel);
+        On(Page.OnClickAllOut.Where(_ => view.Guard.HasPaused), AllRemove, Se.Cancel);
         On(Page.OnClickAuto, AutoEquip, Se.Decide);
         On(Page.OnClickToShop, OnClickToShop, Se.Decide);
     }

@@ -1,0 +1,71 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>What changes a character or a team without a question, and appears where she has tapped somebody.</summary>
+public sealed class MemberHandTests : HandTestBase
+{
+    const int Sword = 10003;
+
+    /// <summary>In a long list, she taps a card that lies where her page has the button.</summary>
+    [Theory]
+    [InlineData(0.35)]
+    [InlineData(0.5)]
+    [InlineData(0.6)]
+    public void Steady_taps_into_a_characters_page_take_off_no_equipment(double pause)
+    {
+        play.Arrange(call =>
+        {
+            int[] all = [.. CharacterTable.All.Select(each => each.Id)];
+            call.Grant(all.Select(Reward.Character));
+            call.Player.Get<EquipmentBook>().Pieces =
+            [
+                .. all.Select(
+                    (each, place) =>
+                        new OwnedEquipment
+                        {
+                            Id = Sword,
+                            Serial = place + 1,
+                            Wearer = each,
+                        }
+                ),
+            ];
+        });
+        play.GoTo(Presenter.Chara);
+        play.Tap(CharacterTable.Get(Akari).Name);
+        play.Tap("装備", near: "tab");
+        Vector2 button = StageSearch.MiddleOf(play.Find("すべて外す")!);
+        play.Back();
+        play.Host.Run(2);
+        var asked = new List<ApiName>();
+        play.Server.Interfere = name =>
+        {
+            asked.Add(name);
+            return null;
+        };
+        TapUntil(() => play.Sees("すべて外す"), button, pause);
+        play.Host.Click([1.0 / 30], [.. Enumerable.Range(0, 6).Select(i => (button, i * pause))]);
+        Assert.DoesNotContain(ApiName.CharaRemoveEquip, asked);
+        play.Host.Run(1);
+        play.Host.Tap(button);
+        play.Settle();
+        Assert.Contains(ApiName.CharaRemoveEquip, asked);
+    }
+
+    /// <summary>Somebody else lies there in the list, and would take the member's place.</summary>
+    [Theory]
+    [InlineData(0.35)]
+    [InlineData(0.5)]
+    public void Steady_taps_on_a_member_replace_her_only_when_the_list_can_be_noticed(double pause)
+    {
+        play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, new Server.Team([Akari], [])));
+        play.GoTo(Presenter.Team);
+        Vector2 portrait = StageSearch.MiddleOf(play.Find(CharacterTable.Get(Akari).Name)!) + new Vector2(0, 167);
+        TapUntil(() => First() is not null, portrait, pause);
+        double start = Clock.RealNow;
+        TapUntil(() => First() != Akari, portrait, pause);
+        Assert.InRange(Clock.RealNow - start, 0.8, 2);
+
+        int? First() => play.Find<TeamListView>()?.assigneds.Object.GetInChildren<AssigndUnitItemView>()?.CharaId;
+    }
+}
