@@ -21,6 +21,9 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// <summary>The newest press in the window; null until then.</summary>
     PointerPress? inside;
 
+    /// <summary>The last press that belonged to a newer popup, which has closed; null until then. This one was behind it.</summary>
+    PointerPress? newer;
+
     int popupIndex;
     bool takesBackKey;
     bool isTurning;
@@ -156,7 +159,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
             return;
         bool closes = IsOnlyToRead || sound is Se.Cancel or Se.BattleCancel;
         if (
-            !closes ? guard.HasPaused
+            !closes ? guard.HasPaused && !CurrentPress.IsInSeriesOf(newer)
             : IsShownOnce ? guard.CanHaveRead
             : guard.IsNoticed || !guard.IsForBefore
         )
@@ -175,15 +178,17 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
         // While the window closes, she already aims at what is behind it.
         if (!isOpen || !hit.IsBelow(window.Object))
             return true;
-        if (IsForNewer)
-            return false;
+        PointerPress? last = PopupController.LastPress;
+        if (last != inside && last?.Time > before?.Time)
+        {
+            newer = last;
+            if (PopupController.IsForPopup)
+                return false;
+        }
         PopupController.LastPress = inside = CurrentPress;
         bool isForBefore = guard.IsForBefore || (CurrentPress.IsInSeriesOf(before) && !guard.CanHaveRead);
         return !isForBefore || btns.Any(button => hit == button.Object || hit.IsBelow(button.Object));
     }
-
-    /// <summary>Whether the player goes on pressing where a newer popup was, which has closed. This one was behind it.</summary>
-    bool IsForNewer => PopupController.IsForPopup && PopupController.LastPress != inside && PopupController.LastPress.Time > before?.Time;
 
     /// <summary>
     /// Whether the player can turn to another page. She must first have had the time to read the current one, if it is shown only once.

@@ -153,6 +153,32 @@ public sealed class WindowHandTests : HandTestBase
         Assert.InRange(Clock.RealNow - start, 0.8, 1.5);
     }
 
+    /// <summary>What spends something must not follow from the taps that were meant for the window in front of it.</summary>
+    [Theory]
+    [InlineData(0.35)]
+    [InlineData(0.5)]
+    [InlineData(0.6)]
+    public void Steady_taps_that_close_a_window_do_not_answer_the_question_behind_it(double pause)
+    {
+        play.GoTo(Presenter.Home);
+        using var greeter = new Greeter();
+        using var second = new Greeter();
+        greeter.Tell("a question").Forget();
+        FindClose();
+        Vector2 yes = StageSearch.MiddleOf(play.Find("はい")!);
+        second.Tell("a dialog").Forget();
+        Assert.True(play.Host.RunUntil(() => Popups == 2 && !PopupController.IsOpeningPopup));
+        play.Host.Run(2);
+        Vector2 both = (StageSearch.MiddleOf(play.Find("閉じる")!) + yes) / 2;
+        TapUntil(() => Popups == 1, both, pause);
+        play.Host.Click([1.0 / 30], [.. Enumerable.Range(0, 9).Select(i => (both, i * pause))]);
+        Assert.Equal(1, Popups);
+        play.Host.Run(1);
+        play.Host.Tap(both);
+        play.Settle();
+        Assert.Equal(0, Popups);
+    }
+
     /// <summary>She has opened it by mistake, and taps on in the same place, beside its window.</summary>
     [Theory]
     [InlineData("staminaBtn", 0.15)]
