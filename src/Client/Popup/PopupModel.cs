@@ -19,6 +19,12 @@ public abstract class PopupModel(PopupLayer layer, PopupButton[] buttons, bool a
     public virtual bool IsShownOnce => this is IReceipt;
 
     /// <summary>
+    /// Whether the player has asked for the popup, and can do so again. Models of popups that also open by themselves then return false from
+    /// <see cref="IsShownOnce"/>.
+    /// </summary>
+    public bool IsAskedFor { get; set; }
+
+    /// <summary>
     /// The time that it takes to read the popup. One or two rewards are seen sooner than many. And where the player can choose something, such as
     /// a count, she needs longer.
     /// </summary>

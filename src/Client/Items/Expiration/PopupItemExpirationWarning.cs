@@ -11,7 +11,7 @@ public sealed class PopupItemExpirationWarningModel(IEnumerable<ItemExpirationWa
     : PopupQuestionModel
 {
     public ListModel SubListModel { get; } = ListOf(rows);
-    public override bool IsShownOnce => true;
+    public override bool IsShownOnce => !IsAskedFor;
 
     public Task GoToGachaAction(int gachaId) => goToGacha?.Invoke(gachaId) ?? Task.CompletedTask;
 

@@ -36,7 +36,7 @@ public class PopupDialogModel : PopupModel, IPopupDialogModel
     public string[] ButtonSeNames => SeNames;
 
     /// <summary>A dialog with a single button is a notice.</summary>
-    public override bool IsShownOnce => (ButtonTextsStr?.Length ?? ButtonTexts?.Length) == 1;
+    public override bool IsShownOnce => !IsAskedFor && (ButtonTextsStr?.Length ?? ButtonTexts?.Length) == 1;
 
     /// <summary>The height of the window, for dialogs that have several heights.</summary>
     public PopupSimpleSize SizeType { get; private set; } = PopupSimpleSize.L;

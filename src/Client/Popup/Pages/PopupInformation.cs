@@ -9,9 +9,6 @@ public sealed class PopupInformationModel(PopupLayer layer, PopupButton[] button
     : PopupModel(layer, buttons, autoHide),
         IPopupInformationModel
 {
-    /// <summary>Whether the player has opened the news, and can do so again.</summary>
-    public bool IsAskedFor { get; init; }
-
     public override bool IsShownOnce => !IsAskedFor;
 }
 

@@ -57,6 +57,7 @@ public sealed partial class PopupConfigPresenter()
     Task ShowHelp(Setting setting)
     {
         PopupDialogModel dialog = Dialog(setting.Name, setting.Help, TextType.CLOSE);
+        dialog.IsAskedFor = true;
         dialog.SetSize(setting.Help.Count(sign => sign == '\n') > 2 ? PopupSimpleSize.LL : PopupSimpleSize.L);
         return Ask<PopupSimpleDialogPresenter>(dialog);
     }

@@ -19,7 +19,7 @@ public sealed class HelpPages(ActionPresenter owner) : ActionPart(owner)
     /// <param name="isHelp">Whether the player has opened the pages with the help button. The popup can then be closed at any page.</param>
     public Task Show(string[] pages, bool isHelp, bool isindexLast = false)
     {
-        var guide = new PopupSubTutorialModel(PopupController.TopLayer, [new(DialogButton.Close, Se.Select)]) { IsHelp = isHelp };
+        var guide = new PopupSubTutorialModel(PopupController.TopLayer, [new(DialogButton.Close, Se.Select)]) { IsAskedFor = isHelp };
         guide.SetImageNames(pages);
         guide.SetIsAllCheck(isHelp);
         if (isindexLast)

@@ -20,10 +20,7 @@ public sealed class PopupSubTutorialModel(PopupLayer layer, PopupButton[] button
     /// <summary>The number of pages up to the last one that the player has seen.</summary>
     int checkCount;
 
-    /// <summary>Whether the player has asked for the guide, and can do so again.</summary>
-    public bool IsHelp { get; init; }
-
-    public override bool IsShownOnce => !IsHelp;
+    public override bool IsShownOnce => !IsAskedFor;
     public IReadOnlyList<string> ImageNames { get; private set; } = [];
 
     /// <summary>The index of the page that is shown.</summary>

@@ -83,7 +83,10 @@ public sealed partial class ShopListPresenter
                 },
                 detail.RemainingTime
             ))
-        );
+        )
+        {
+            IsAskedFor = true,
+        };
         return (await Ask<PopupShopItemExpirationWarningPresenter>(warning)).BtnId == DialogButton.Yes;
     }
 
