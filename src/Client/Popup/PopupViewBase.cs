@@ -11,6 +11,11 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
 {
     const int Closed = -1;
 
+    /// <summary>
+    /// The time after which another page counts as shown, even if its picture is still loading. Otherwise a slow server would lock the player in.
+    /// </summary>
+    static readonly TimeSpan longestLoading = TimeSpan.FromSeconds(5);
+
     readonly Subject<IPopupData> btnSubject = new();
     readonly EarlyTapGuard guard = new();
     Action? onClickHelp;
@@ -139,7 +144,10 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     bool IsMeantBeside => (IsShownOnce ? guard.IsRead : guard.IsNoticed) && !PopupController.IsForPopup && IsVisible;
 
     /// <summary>Whether the popup has opened. If it is shown only once, its current page must have loaded, too.</summary>
-    bool IsVisible => !PopupController.IsOpeningPopup && !(isTurning && IsShownOnce);
+    bool IsVisible => !PopupController.IsOpeningPopup && !IsPageMissing;
+
+    /// <summary>Whether the popup is shown only once, and its current page is still loading.</summary>
+    bool IsPageMissing => isTurning && IsShownOnce;
 
     void PressBeside()
     {
@@ -193,20 +201,23 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     /// <summary>
     /// Whether the player can turn to another page. She must first have had the time to read the current one, if it is shown only once.
     /// </summary>
-    protected bool CanTurn => !IsShownOnce || guard.CanHaveRead;
+    protected bool CanTurn => !IsShownOnce || (!isTurning && guard.CanHaveRead);
 
-    /// <summary>Waits for the picture of another page. The time to read begins anew when it has loaded.</summary>
+    /// <summary>
+    /// Waits for the picture of another page. If the popup is shown only once, the time to read begins anew when the picture has loaded.
+    /// </summary>
     protected async Task TurnTo(Task picture)
     {
         isTurning = true;
         try
         {
-            await picture;
+            await (isOpen ? await Task.WhenAny(picture, Clock.DelayReal(longestLoading)) : picture);
         }
         finally
         {
             isTurning = false;
-            guard.Begin();
+            if (IsShownOnce)
+                guard.Begin();
         }
     }
 
@@ -231,7 +242,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     {
         bool isMine =
             !LoadingController.IsShow() && !isLocked && closing is null && keys.PopupIndexList is [.., var newest] && newest == popupIndex;
-        if (isMine && !TryGoBack())
+        if (isMine && !IsPageMissing && !TryGoBack())
             Answer(Closed, Se.Cancel);
     }
 

@@ -90,9 +90,26 @@ public sealed class WindowHandTests : HandTestBase
             TapUntil(() => Page() != page, arrow, pause);
             Assert.InRange(Clock.RealNow - start, 1.2, 2.3);
         }
-
-        int? Page() => play.Find<CarouselIndicator>()?.Object.Children.ToList().FindIndex(dot => dot.Child("on")!.ActiveSelf);
     }
+
+    /// <summary>She has asked for the guide, and looks for one of its last pages.</summary>
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(0.4)]
+    public void Quick_taps_on_an_arrow_turn_the_pages_of_a_help_without_waiting(double pause)
+    {
+        play.GoTo(Presenter.Home);
+        using var greeter = new Greeter();
+        greeter.Tell("a help").Forget();
+        FindClose();
+        play.Host.Run(1);
+        double start = Clock.RealNow;
+        TapUntil(() => Page() == 2, StageSearch.MiddleOf(play.Find("RightArrow")!), pause);
+        Assert.InRange(Clock.RealNow - start, 0, 1);
+    }
+
+    /// <summary>Returns the index of the page that a window shows; null if there is no window with pages.</summary>
+    int? Page() => play.Find<CarouselIndicator>()?.Object.Children.ToList().FindIndex(dot => dot.Child("on")!.ActiveSelf);
 
     /// <summary>Her own characters, who answer each tap, stand behind the dialog.</summary>
     [Theory]
@@ -283,9 +300,9 @@ public sealed class WindowHandTests : HandTestBase
                     notices.SetSchedules(["", ""]);
                     await Ask<PopupStartupNotificationPresenter>(notices);
                     return;
-                case "a guide":
+                case "a guide" or "a help":
                     var help = new HelpPages(this);
-                    await help.Show((await help.Fetch(SubTutorialSceneType.Home))!, isHelp: false);
+                    await help.Show((await help.Fetch(SubTutorialSceneType.Home))!, isHelp: window == "a help");
                     return;
                 case "a dialog":
                     await OpenDialogPopup("確認", "しばらくお待ちください");

@@ -27,7 +27,7 @@ public sealed class PopupRecommendView : PopupViewBase
 
     /// <summary>Raised with the number of pages to turn, which is -1 or 1.</summary>
     public Observable<int> OnClickArrow =>
-        leftBtn.OnClick.WithoutDoubles().Select(_ => -1).Merge(rightBtn.OnClick.WithoutDoubles().Select(_ => 1));
+        leftBtn.OnClick.WithoutDoubles().Select(_ => -1).Merge(rightBtn.OnClick.WithoutDoubles().Select(_ => 1)).Where(_ => CanTurn);
 
     /// <summary>Raised with the position of the reward that was clicked.</summary>
     public Observable<int> OnClickItemIcon => rewardList.OnClick.Select(touch => touch.Id);
@@ -50,7 +50,7 @@ public sealed class PopupRecommendView : PopupViewBase
         dialogueText.SetText(product.dialogue);
         m_PointText.SetText($"{product.cost_count}");
         ItemIcon.UpdateRender(offers.Cost.GetThumbPath()).Forget();
-        m_SaleCharaImage.UpdateRender($"Assets/AssetBundles/Sprites/Recommend/{product.illust_id}.png").Forget();
+        TurnTo(m_SaleCharaImage.UpdateRender($"Assets/AssetBundles/Sprites/Recommend/{product.illust_id}.png")).Forget();
         UIUtility.Scale(m_SaleCharaImage.Object.Parent!, PopSeconds, from: PopFrom, to: 1, easeType: Ease.OutBack);
         rewardList.UpdateView(BundleItemListItemModel.ListOf(offers.Rewards, showsLevels: true));
         limit = Countdown.Seconds(product.limit_time);
