@@ -26,6 +26,30 @@ public sealed class DrawHandTests : HandTestBase
         play.Tap(name, near: topic);
     }
 
+    /// <summary>Each tap ends a part of the new companion's entrance.</summary>
+    [Theory]
+    [InlineData(0.35)]
+    [InlineData(0.5)]
+    [InlineData(0.6)]
+    public void Steady_taps_leave_time_to_read_who_has_come(double pause)
+    {
+        const float Visible = 0.8f;
+        Ask("1日1回", "1回引く");
+        play.Tap("ガチャを引く");
+        double seconds = 0;
+        TapUntil(
+            () =>
+            {
+                if (play.Find("names")?.Get<TimelinePlayer>()?.Time >= Visible)
+                    seconds += play.Host.FrameTime;
+                return play.Sees("ガチャトップへ");
+            },
+            Vector2.Zero,
+            pause
+        );
+        Assert.InRange(seconds, 0.8, 2);
+    }
+
     /// <summary>She taps through the entrances where the button that leaves the result appears.</summary>
     [Theory]
     [MemberData(nameof(QuickHands))]

@@ -13,7 +13,8 @@ public sealed class GachaExecutionView : SubViewBase
     public GachaResultView gachaResultView = null!;
     ButtonWrapper skipButton = null!;
 
-    public Observable<Unit> OnClickSkipButton => skipButton.OnClick;
+    /// <summary>The second half of a double click would skip the next character, too.</summary>
+    public Observable<Unit> OnClickSkipButton => skipButton.OnClick.WithoutDoubles();
 
     public override void Initialize() => charaGetAnimView.ChangeSkipBtnStatus += skipButton.Object.SetActive;
 

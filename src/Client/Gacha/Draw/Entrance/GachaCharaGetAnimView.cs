@@ -19,6 +19,9 @@ public sealed class GachaCharaGetAnimView : Component
     TimelinePlayer flash = null!;
     ButtonWrapper skipRest = null!;
 
+    /// <summary>Begins when a tap shows a character's name early. Only when she can have read the name do steady taps leave the character.</summary>
+    readonly EarlyTapGuard guard = new() { SecondsToRead = 0.8 };
+
     bool isEndTap;
     bool isSkip;
     bool isNotSkip;
@@ -100,7 +103,7 @@ public sealed class GachaCharaGetAnimView : Component
 
     void Tap()
     {
-        if (isNotSkip || isCovered)
+        if (isNotSkip || isCovered || !guard.CanHaveRead)
             return;
         SoundManager.Instance.PlaySe(Se.Select);
         isEndTap = true;
@@ -165,6 +168,8 @@ public sealed class GachaCharaGetAnimView : Component
         isEndTap = false;
         CharaNameAnim.StartAnim(result);
         await Watch(() => CharaNameAnim.IsEnd, stop);
+        if (isEndTap)
+            guard.Begin();
         CharaNameAnim.ActiveIcon(result);
         isNotSkip = false;
         tapHint.SetActive(true);

@@ -15,6 +15,7 @@ public sealed class GachaGetCharaNameAnim : Component
     SkeletonGraphic m_SkeletonUi = null!;
     Label m_CharaName = null!;
     Label m_UnitName = null!;
+    TimelinePlayer names = null!;
     SpriteView pieceIcon = null!;
     Label pieceCount = null!;
     SceneObject newIcon_object = null!;
@@ -49,11 +50,12 @@ public sealed class GachaGetCharaNameAnim : Component
     }
 
     /// <summary>
-    /// Shows the mark for new characters, or the pieces that the player has received for her. When an entrance is played again later,
-    /// neither is shown.
+    /// Shows the names, even if their animation hasn't ended, and the mark for new characters, or the pieces that the player has received for
+    /// her. When an entrance is played again later, neither the mark nor the pieces are shown.
     /// </summary>
     public void ActiveIcon(GachaEmissionModel result)
     {
+        names.Time = names.Duration;
         newIcon_object.SetActive(result.IsNew);
         piece_objcet.SetActive(!result.IsNew && result.PiecePath is not null);
     }
