@@ -6,6 +6,9 @@ public sealed class ResultView : Component
 {
     readonly EarlyTapGuard guard = new();
 
+    /// <summary>Whether rewards are still appearing. Taps are then meant for what comes next.</summary>
+    bool isFilling;
+
     ButtonWrapper screen = null!;
     SceneObject skipMark = null!;
     SceneObject tapMark = null!;
@@ -23,7 +26,7 @@ public sealed class ResultView : Component
     public SoloRaidButtons SoloRaidButtons = null!;
 
     /// <summary>Raised with the reward whose details the player wants to see.</summary>
-    public Observable<RewardDetail> OnClickReward => Rewards.OnClick.Where(_ => guard.HasPaused);
+    public Observable<RewardDetail> OnClickReward => Rewards.OnClick.Where(_ => !isFilling && guard.HasPaused);
 
     /// <summary>The taps that go on. A steady tap that meets an icon is one of them, because the player doesn't mean the icon.</summary>
     Observable<Unit> OnClickNext => screen.OnClick.Merge(Rewards.OnClick.Where(_ => !guard.HasPaused).Select(_ => Unit.Default));
@@ -52,7 +55,9 @@ public sealed class ResultView : Component
     {
         guard.Begin();
         rewardRoot.SetActive(true);
+        isFilling = true;
         await Rewards.Show(rewards.first_only, rewards.drop);
+        isFilling = false;
         guard.Begin();
     }
 
