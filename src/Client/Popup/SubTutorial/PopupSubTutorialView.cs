@@ -38,6 +38,6 @@ public sealed class PopupSubTutorialView : PopupViewBase
         indicator.SetIndicator(index);
         arrowButton.UpdateActiveLeft(index > 0);
         arrowButton.UpdateActiveRight(index < count - 1);
-        return TurnTo(sprite.UpdateRender(path));
+        return TurnTo(sprite.UpdateRender(path, keepActive: true));
     }
 }
