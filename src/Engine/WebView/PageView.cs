@@ -11,6 +11,9 @@ public sealed class PageView : Component
     const int LargestPage = 4 << 20;
     const string Retry = "retry:";
 
+    /// <summary>The time that it takes to read the beginning of a page.</summary>
+    const double SecondsToRead = 1.5;
+
     readonly Stack<(Uri Address, float Position)> before = new();
     readonly List<SKImage> pictures = [];
     CancellationTokenSource? loading;
@@ -134,8 +137,10 @@ public sealed class PageView : Component
         // The page that is still visible has already been left, for example by the first click of two.
         if (address is null || isLoading)
             return false;
-        // Steady clicks that began before the page appeared were meant for what was there before. Only trying again does no harm.
-        if (link != Retry && GameLoop.Current.Input.SeriesStart < shownAt)
+        // Steady clicks that began before the page appeared are meant for what was there before, until the player can have read the page. Only
+        // trying again does no harm.
+        PointerPress press = GameLoop.Current.Input.CurrentPress;
+        if (link != Retry && press.SeriesStart < shownAt && press.Time - shownAt < SecondsToRead)
             return false;
         if (link == Retry)
             Load(address, 0).Forget();

@@ -55,6 +55,7 @@ public sealed class WindowHandTests : HandTestBase
     [InlineData("expiring items", 0.25)]
     [InlineData("expiring items", 0.5)]
     [InlineData("a story's reward", 0.5)]
+    [InlineData("the picture quality", 0.5)]
     public void Steady_taps_close_what_opens_by_itself_but_not_unread(string window, double pause)
     {
         play.GoTo(Presenter.Home);
@@ -309,6 +310,11 @@ public sealed class WindowHandTests : HandTestBase
                     return;
                 case "a question":
                     await CheckDialogPopup("確認", "続けますか？");
+                    return;
+                case "the picture quality":
+                    await Ask<PopupQualitySelectPresenter>(
+                        new PopupQualitySelectModel(PopupLayer.First, [new(0, Se.Decide)], autoHide: true)
+                    );
                     return;
                 case "news":
                     var news = new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: true);

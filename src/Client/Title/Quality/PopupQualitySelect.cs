@@ -2,6 +2,8 @@ namespace VEM.Title;
 
 public sealed class PopupQualitySelectModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
+    public override bool IsShownOnce => true;
+
     /// <summary>The value for the quality setting; 0 is the low quality.</summary>
     int qualityConfigValue = 1;
 
@@ -27,6 +29,9 @@ public sealed class PopupQualitySelectView : PopupViewBase
 
     /// <summary>The quality that the player has selected, as the setting's value.</summary>
     public Observable<int> OnSelectChange => radioGroup.OnSelectedChanged.Select(group => group.SelectedIndex);
+
+    /// <summary>The choice can be changed in the settings, so even steady taps accept it when the player can have read it.</summary>
+    protected override bool IsOnlyToRead => true;
 
     public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
     {
