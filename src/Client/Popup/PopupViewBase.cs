@@ -12,7 +12,8 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     const int Closed = -1;
 
     /// <summary>
-    /// The time after which another page counts as shown, even if its picture is still loading. Otherwise a slow server would lock the player in.
+    /// The time after which the player can close the popup, even if the picture of its page is still loading. Otherwise a slow server would lock
+    /// her in.
     /// </summary>
     static readonly TimeSpan longestLoading = TimeSpan.FromSeconds(5);
 
@@ -209,16 +210,11 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     protected async Task TurnTo(Task picture)
     {
         isTurning = true;
-        try
-        {
-            await (isOpen ? await Task.WhenAny(picture, Clock.DelayReal(longestLoading)) : picture);
-        }
-        finally
-        {
-            isTurning = false;
-            if (IsShownOnce)
-                guard.Begin();
-        }
+        await Task.WhenAny(picture, Clock.DelayReal(longestLoading));
+        isTurning = false;
+        if (IsShownOnce)
+            guard.Begin();
+        await picture;
     }
 
     static PointerPress CurrentPress => GameLoop.Current.Input.CurrentPress;
