@@ -52,6 +52,27 @@ public sealed class MemberHandTests : HandTestBase
         Assert.Contains(ApiName.CharaRemoveEquip, asked);
     }
 
+    /// <summary>The list of members has a button of the same name there, which gives up all that she has changed in the team.</summary>
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(0.28)]
+    [InlineData(0.5)]
+    public void Two_taps_that_leave_the_equipment_keep_the_edited_team(double pause)
+    {
+        play.GoTo(Presenter.Team);
+        play.Tap(CharacterTable.Get(Akari).Name);
+        play.Tap("装備");
+        play.Tap("防具");
+        play.WaitFor("装備する");
+        play.Host.Run(1);
+        Vector2 cancel = StageSearch.MiddleOf(play.Find("キャンセル")!);
+        play.Host.Click([1.0 / 30], (cancel, 0), (cancel, pause));
+        play.Settle();
+        Assert.True(play.Sees("決定"), play.Describe());
+        play.Tap("キャンセル");
+        Assert.True(play.Sees("おまかせ編成"), play.Describe());
+    }
+
     /// <summary>Somebody else lies there in the list, and would take the member's place.</summary>
     [Theory]
     [InlineData(0.35)]

@@ -28,6 +28,8 @@ public sealed partial class TeamCharaListPresenter
         StopHosting();
         ShowHeader();
         page.BackFromList();
+        // The buttons of the list of members lie where those of the list of equipment were.
+        page.Guard.Begin();
         if (!isChanged)
             return;
         list.InjectData((await purpose.Teams.Members()).result, purpose.IsBonusOff, list.Selected?.GetIdValue() ?? 0);

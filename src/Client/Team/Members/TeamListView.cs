@@ -54,7 +54,7 @@ public sealed class TeamListView : SubViewBase
     public Observable<PointerEvent> OnDragRows => list.CurrentList.GetScrollRect().OnDragBegin;
     public Observable<Unit> OnClickToShop => unownedSisterDisplay.OnClickButton;
 
-    public Observable<Unit> OnClick(TeamListButtonType type) => btns[(int)type].OnClick;
+    public Observable<Unit> OnClick(TeamListButtonType type) => btns[(int)type].OnClick.Where(_ => !Guard.IsContinued);
 
     public override void Initialize()
     {

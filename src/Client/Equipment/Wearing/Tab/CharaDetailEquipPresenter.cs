@@ -16,7 +16,7 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
         On(Page.OnClickToStrengthen, () => GotoEquipStrengthen(EquipPartType.None), Se.Decide);
         On(Page.OnClickAllOut.Where(_ => view.Guard.HasPaused), AllRemove, Se.Cancel);
         On(Page.OnClickAuto, AutoEquip, Se.Decide);
-        On(Page.OnClickToShop, OnClickToShop, Se.Decide);
+        On(Page.OnClickToShop.Where(_ => !view.Guard.IsContinued), OnClickToShop, Se.Decide);
     }
 
     async Task AllRemove()
@@ -71,6 +71,7 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
         StopIfOver();
         StopHosting();
         view.GiveWayToList(isListShown: false);
+        view.Guard.Begin();
         if (!isKnown)
             await BackbuttonAction();
     }
