@@ -52,12 +52,14 @@ public sealed class MemberHandTests : HandTestBase
         Assert.Contains(ApiName.CharaRemoveEquip, asked);
     }
 
-    /// <summary>The list of members has a button of the same name there, which gives up all that she has changed in the team.</summary>
+    /// <summary>The list of members has the same button there, which gives up all that she has changed in the team.</summary>
     [Theory]
-    [InlineData(0.2)]
-    [InlineData(0.28)]
-    [InlineData(0.5)]
-    public void Two_taps_that_leave_the_equipment_keep_the_edited_team(double pause)
+    [InlineData("キャンセル", 0.2)]
+    [InlineData("キャンセル", 0.28)]
+    [InlineData("キャンセル", 0.5)]
+    [InlineData("backBtn", 0.2)]
+    [InlineData("backBtn", 0.28)]
+    public void Two_taps_that_leave_the_equipment_keep_the_edited_team(string button, double pause)
     {
         play.GoTo(Presenter.Team);
         play.Tap(CharacterTable.Get(Akari).Name);
@@ -65,8 +67,8 @@ public sealed class MemberHandTests : HandTestBase
         play.Tap("防具");
         play.WaitFor("装備する");
         play.Host.Run(1);
-        Vector2 cancel = StageSearch.MiddleOf(play.Find("キャンセル")!);
-        play.Host.Click([1.0 / 30], (cancel, 0), (cancel, pause));
+        Vector2 place = StageSearch.MiddleOf(play.Find(button)!);
+        play.Host.Click([1.0 / 30], (place, 0), (place, pause));
         play.Settle();
         Assert.True(play.Sees("決定"), play.Describe());
         play.Tap("キャンセル");

@@ -22,7 +22,7 @@ public abstract partial class PresenterBase
         OnShell(HeaderController.OnClickStoneBtn, (front, _) => front.GoToStoneShop(isSimple: false), Se.Decide);
         OnShell(HeaderController.OnClickDetailBtn, (front, _) => front.GoToProfile(), Se.Decide);
         OnShell(HeaderController.OnClickHelpBtn, (front, _) => front.ShowHelp(), Se.Select);
-        OnShell(HeaderController.OnClickBackBtn, (front, _) => front.BackbuttonAction(), Se.Cancel);
+        OnShell(HeaderController.OnClickBackBtn.WithoutDoubles(), (front, _) => front.BackbuttonAction(), Se.Cancel);
         OnShell(FooterController.OnClick, (front, button) => front.OnFooter(button));
         if (GameManager.Existing?.AndroidController is { } device)
             OnShell(device.OnClickBackKey.Where(_ => IsForScreen(device)), (front, _) => front.OnBackKey());
