@@ -12,6 +12,7 @@ public sealed class PopupBattleResultDetailModel(
     public BattleEndScoreDetailEntity[] DataList => dataList;
     public BattleEndScoreDetailEntity[]? NowDataList => nowDataList;
     public int StageScore => stageScore;
+    public override bool IsShownOnce => false;
 }
 
 public sealed class PopupBattleResultDetailPresenter()

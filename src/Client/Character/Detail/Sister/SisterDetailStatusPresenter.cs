@@ -89,10 +89,10 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
     Task TellCondition()
     {
         SisterExSupportSkillModel ability = model.Sister.ExSupportSkillModel;
-        return OpenDialogPopup(
-            "確認",
-            $"アクティブスキル・チームスキル両方のLV10到達で解放\n\n「{ability.SkillName}」\n{ability.SkillDetail}"
-        );
+        string text = $"アクティブスキル・チームスキル両方のLV10到達で解放\n\n「{ability.SkillName}」\n{ability.SkillDetail}";
+        PopupDialogModel dialog = Dialog("確認", text, TextType.CLOSE);
+        dialog.IsAskedFor = true;
+        return Ask<PopupDialogCheckPresenter>(dialog);
     }
 
     async Task OpenSisterStrengthen()
