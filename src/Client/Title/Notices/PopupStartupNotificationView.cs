@@ -37,6 +37,6 @@ public sealed class PopupStartupNotificationView : PopupViewBase
         arrowButton.UpdateInteractableRight(index < count - 1);
         ScheduleObj.SetActive(schedule.Length > 0);
         scheduleText.SetText(schedule);
-        return TurnTo(sprite.UpdateRender(path, keepActive: true));
+        return TurnTo(sprite.UpdateRender(path));
     }
 }
