@@ -12,8 +12,8 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
     const int Closed = -1;
 
     /// <summary>
-    /// The time after which the player can close the popup, even if the picture of its page is still loading. Otherwise a slow server would lock
-    /// her in.
+    /// The time after which a popup that is shown only once can be closed, even if the picture of its page is still loading. Otherwise a slow
+    /// server would lock the player in.
     /// </summary>
     static readonly TimeSpan longestLoading = TimeSpan.FromSeconds(5);
 

@@ -5,7 +5,7 @@ public interface IPopupSubTutorialModel : IPopupModel
     string[] SeNames { get; }
     IReadOnlyList<string> ImageNames { get; }
 
-    /// <summary>Whether the player has seen every page. Until then the popup can't be closed.</summary>
+    /// <summary>Whether the player has seen every page. Until then its buttons don't close it.</summary>
     ReadOnlyReactiveProperty<bool> IsAllCheck { get; }
     void SetImageNames(string[] names);
 }

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>Shows a guide page by page. The player can close it after the last page.</summary>
+/// <summary>Shows a guide page by page. Its button closes it on the last page.</summary>
 public sealed class PopupSubTutorialPresenter : PopupPresenterBase
 {
     const string PrefabPath = "Assets/Prefabs/Popup/Common/SubTutorial/PopupSubTutorialView.prefab";
