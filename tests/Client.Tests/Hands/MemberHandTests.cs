@@ -52,14 +52,15 @@ public sealed class MemberHandTests : HandTestBase
         Assert.Contains(ApiName.CharaRemoveEquip, asked);
     }
 
-    /// <summary>The list of members has the same button there, which gives up all that she has changed in the team.</summary>
+    /// <summary>The list of members has its own buttons there, which save or give up all that she has changed in the team.</summary>
     [Theory]
-    [InlineData("キャンセル", 0.2)]
-    [InlineData("キャンセル", 0.28)]
-    [InlineData("キャンセル", 0.5)]
-    [InlineData("backBtn", 0.2)]
-    [InlineData("backBtn", 0.28)]
-    public void Two_taps_that_leave_the_equipment_keep_the_edited_team(string button, double pause)
+    [InlineData("キャンセル", 0.2, 2)]
+    [InlineData("キャンセル", 0.5, 6)]
+    [InlineData("装備する", 0.28, 2)]
+    [InlineData("装備する", 0.5, 6)]
+    [InlineData("backBtn", 0.2, 2)]
+    [InlineData("backBtn", 0.28, 2)]
+    public void Taps_that_leave_the_equipment_keep_the_edited_team(string button, double pause, int taps)
     {
         play.GoTo(Presenter.Team);
         play.Tap(CharacterTable.Get(Akari).Name);
@@ -68,7 +69,7 @@ public sealed class MemberHandTests : HandTestBase
         play.WaitFor("装備する");
         play.Host.Run(1);
         Vector2 place = StageSearch.MiddleOf(play.Find(button)!);
-        play.Host.Click([1.0 / 30], (place, 0), (place, pause));
+        play.Host.Click([1.0 / 30], [.. Enumerable.Range(0, taps).Select(i => (place, i * pause))]);
         play.Settle();
         Assert.True(play.Sees("決定"), play.Describe());
         play.Tap("キャンセル");

@@ -14,9 +14,10 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
         On(Page.OnClickEquip, ChangeToList, Se.Decide);
         On(Page.OnHoldEquip, GotoEquipStrengthen, Se.Decide);
         On(Page.OnClickToStrengthen, () => GotoEquipStrengthen(EquipPartType.None), Se.Decide);
+        // These buttons lie where the list of equipment has its own, and the roster its cards.
         On(Page.OnClickAllOut.Where(_ => view.Guard.HasPaused), AllRemove, Se.Cancel);
-        On(Page.OnClickAuto, AutoEquip, Se.Decide);
-        On(Page.OnClickToShop.Where(_ => !view.Guard.IsContinued), OnClickToShop, Se.Decide);
+        On(Page.OnClickAuto.Where(_ => view.Guard.HasPaused), AutoEquip, Se.Decide);
+        On(Page.OnClickToShop.Where(_ => view.Guard.HasPaused), OnClickToShop, Se.Decide);
     }
 
     async Task AllRemove()
