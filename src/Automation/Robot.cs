@@ -48,7 +48,7 @@ public sealed partial class Robot(GameLoop loop)
         "ホーム",
     ];
 
-    /// <summary>The button for a guide's next page. A guide's close button only works on the last page.</summary>
+    /// <summary>The button for a guide's next page. A guide's close button only works when every page has been seen.</summary>
     const string NextPage = "RightArrow";
 
     /// <summary>The area to tap at a new character's entrance, which covers everything until then.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>Shows a guide page by page. Its button closes it on the last page.</summary>
+/// <summary>Shows a guide page by page. Its close button works when every page has been seen, and in a help at any page.</summary>
 public sealed class PopupSubTutorialPresenter : PopupPresenterBase
 {
     const string PrefabPath = "Assets/Prefabs/Popup/Common/SubTutorial/PopupSubTutorialView.prefab";

@@ -22,7 +22,7 @@ public sealed class PopupSubTutorialView : PopupViewBase
         OpenedCallBack = () => UpdateCommonInteractable(isInteractable);
     }
 
-    /// <summary>Locks or unlocks everything that closes the popup.</summary>
+    /// <summary>Locks or unlocks the close button and the area beside the window.</summary>
     public void UpdateCommonInteractable(bool value)
     {
         isInteractable = value;

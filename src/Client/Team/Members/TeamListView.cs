@@ -54,7 +54,9 @@ public sealed class TeamListView : SubViewBase
     public Observable<PointerEvent> OnDragRows => list.CurrentList.GetScrollRect().OnDragBegin;
     public Observable<Unit> OnClickToShop => unownedSisterDisplay.OnClickButton;
 
-    /// <summary>All buttons leave the list, and either save or give up what the player has changed. So they ignore taps that were meant for others.</summary>
+    /// <summary>
+    /// All buttons leave the list, and either save or give up what the player has changed. So they ignore taps that were meant for others.
+    /// </summary>
     public Observable<Unit> OnClick(TeamListButtonType type) => btns[(int)type].OnClick.Where(_ => Guard.HasPaused);
 
     public override void Initialize()
