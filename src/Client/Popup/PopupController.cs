@@ -72,7 +72,7 @@ public static class PopupController
 
     public static void Setup(SceneObject? firstLayer, SceneObject? secondLayer, SceneObject? thirdLayer = null)
     {
-        LastPress = null;
+        LastPress = LastBeside = null;
         Service.Setup(firstLayer, secondLayer, thirdLayer);
     }
 
@@ -150,6 +150,9 @@ public static class PopupController
     /// </summary>
     public static PointerPress? LastPress { get; set; }
 
+    /// <summary>The newest press with which she wanted to close a popup from beside its window; null until then.</summary>
+    public static PointerPress? LastBeside { get; set; }
+
     /// <summary>
     /// Whether the player goes on pressing where she has just pressed a popup. If it has closed meanwhile, she doesn't mean what was behind it.
     /// </summary>
@@ -160,7 +163,12 @@ public static class PopupController
     /// Whether the player has pressed a popup that has closed, and still goes on pressing where it was, without a pause. Nothing may be spent
     /// then, however long ago it has closed.
     /// </summary>
-    public static bool IsStillPressing => CurrentPress.IsInSeriesOf(LastPress) && CurrentPress.Time > LastPress.Time;
+    public static bool IsStillPressing => Continues(LastPress);
+
+    /// <summary>The same for a press beside the window of a popup.</summary>
+    public static bool IsStillBeside => Continues(LastBeside);
+
+    static bool Continues(PointerPress? press) => CurrentPress.IsInSeriesOf(press) && CurrentPress.Time > press.Time;
 
     static PointerPress CurrentPress => GameLoop.Current.Input.CurrentPress;
 

@@ -152,6 +152,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IPressGate
 
     void PressBeside()
     {
+        PopupController.LastBeside = CurrentPress;
         // A player who has been clicking there since before the window opened hasn't seen what is behind it.
         if (CurrentPress.IsInSeriesOf(before))
             PopupController.LastPress = CurrentPress;

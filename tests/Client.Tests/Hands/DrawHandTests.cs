@@ -108,13 +108,14 @@ public sealed class DrawHandTests : HandTestBase
         }
     }
 
-    /// <summary>The close button of both windows lies over the button that spends her keys.</summary>
+    /// <summary>She closes each window where a button lies that spends her keys: the last one by tapping beside it.</summary>
     [Theory]
-    [InlineData("helpBtn", 0.35)]
-    [InlineData("effectCharaBtn", 0.6)]
-    public void Steady_taps_on_a_window_over_a_box_pull_nothing(string window, double pause)
+    [InlineData("helpBtn", 50, 0.35)]
+    [InlineData("effectCharaBtn", 50, 0.6)]
+    [InlineData("recommendViews", 422, 0.5)]
+    public void Steady_taps_that_close_a_window_over_a_box_pull_nothing(string window, float x, double pause)
     {
-        var place = new Vector2(50, -285);
+        var place = new Vector2(x, -285);
         OpenBox();
         int key = play.Arrange(call => call.MainQuestBox()!.Items[0]);
         int held = play.Held(key);

@@ -69,7 +69,7 @@ public sealed class StageSkipRewardView : Component
     /// </returns>
     public Task<RewardDetail?> NextTouch(CancellationToken stop) =>
         Observable
-            .Merge(strip.OnClick.Select(reward => guard.HasPaused ? reward : null), rewardGetBg.OnClick.Select(RewardDetail? (_) => null))
+            .Merge(strip.OnClick.Select(reward => guard.HasAimed ? reward : null), rewardGetBg.OnClick.Select(RewardDetail? (_) => null))
             .Where(reward => reward is not null || (guard.CanHaveRead && !PopupController.IsForPopup))
             .FirstAsync(stop);
 

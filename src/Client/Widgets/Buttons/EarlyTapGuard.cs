@@ -85,7 +85,13 @@ public sealed class EarlyTapGuard
     /// Whether the player has paused, or aimed elsewhere, since she asked for the buttons, and since she pressed a popup that covered them. Use
     /// it for what buys, spends or starts something.
     /// </summary>
-    public bool HasPaused =>
+    public bool HasPaused => HasAimed && !PopupController.IsStillBeside;
+
+    /// <summary>
+    /// The same, but whoever has just closed a popup by pressing beside it needs no pause: she has seen what is there. Use it where a refused
+    /// press would lead on, such as on the icons of a result.
+    /// </summary>
+    public bool HasAimed =>
         !IsSteady && !PopupController.IsStillPressing && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);
 
     /// <summary>

@@ -26,10 +26,10 @@ public sealed class ResultView : Component
     public SoloRaidButtons SoloRaidButtons = null!;
 
     /// <summary>Raised with the reward whose details the player wants to see.</summary>
-    public Observable<RewardDetail> OnClickReward => Rewards.OnClick.Where(_ => !isFilling && guard.HasPaused);
+    public Observable<RewardDetail> OnClickReward => Rewards.OnClick.Where(_ => !isFilling && guard.HasAimed);
 
     /// <summary>The taps that go on. A steady tap that meets an icon is one of them, because the player doesn't mean the icon.</summary>
-    Observable<Unit> OnClickNext => screen.OnClick.Merge(Rewards.OnClick.Where(_ => !guard.HasPaused).Select(_ => Unit.Default));
+    Observable<Unit> OnClickNext => screen.OnClick.Merge(Rewards.OnClick.Where(_ => !guard.HasAimed).Select(_ => Unit.Default));
 
     /// <summary>Whether everything has been shown, and only the final choice is left.</summary>
     public bool IsComplete => End.Object.ActiveSelf || SoloRaidButtons.Object.ActiveSelf;
