@@ -86,10 +86,10 @@ sealed class WorldFile : IDisposable
     }
 
     /// <summary>
-    /// Whether the file has a world's table, and no view or trigger: whoever has made the file could have hidden an endless query there.
+    /// Whether the file has a world's table and nothing else: whoever has made the file could have hidden endless work there, even in the
+    /// conditions of another table.
     /// </summary>
-    bool IsWorld =>
-        Run("SELECT sum(sql = $table) = 1 AND sum(type IN ('view', 'trigger')) = 0 FROM sqlite_master", ("$table", Table)) is 1L;
+    bool IsWorld => Run("SELECT count(*) = 1 AND sum(sql = $table) = 1 FROM sqlite_master", ("$table", Table)) is 1L;
 
     /// <summary>
     /// Writes what a killed game has left in the log into the file, and starts a new log. Call it before the first change.
@@ -201,10 +201,13 @@ sealed class WorldFile : IDisposable
         (string?)Run("SELECT text FROM document WHERE owner = $owner AND name = $name", ("$owner", owner), ("$name", name));
 
     /// <summary>
-    /// Returns all documents. Fails if one is damaged. SQLite notices damage to the structure of its pages, but not to the texts in them.
+    /// Returns all documents. Fails if one is damaged, or an unused page that a later change would need. SQLite notices damage to the structure
+    /// of its pages, but not to the texts in them.
     /// </summary>
     public IEnumerable<StoredDocument> ReadAll()
     {
+        if (Run("PRAGMA quick_check(1)") is not "ok")
+            throw new SqliteException("A page is damaged.", Corrupt);
         using SqliteCommand command = Command(
             "SELECT owner, name, text, typeof(owner) = 'integer' AND typeof(name) = 'text' AND json_valid(text) IS 1 FROM document"
         );

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Text;
 using VEM.Network.Domain;
 using Xunit;
@@ -35,10 +36,22 @@ public sealed class LostWorldTests : ServerTestBase
         File.WriteAllBytes(file, all);
     }
 
+    /// <summary>Clears the page that lists the unused ones, as a played world has them.</summary>
+    static void LoseUnusedPage(string file)
+    {
+        const int FirstUnused = 32;
+        const int Size = 4096;
+        KeptWorld.Query(file, "INSERT INTO document VALUES (1, 'long', hex(zeroblob(50000))); DELETE FROM document WHERE name = 'long'");
+        byte[] all = File.ReadAllBytes(file);
+        Array.Clear(all, (BinaryPrimitives.ReadInt32BigEndian(all.AsSpan(FirstUnused)) - 1) * Size, Size);
+        File.WriteAllBytes(file, all);
+    }
+
     [Theory]
     [InlineData("damaged")]
     [InlineData("damaged within a text")]
     [InlineData("damaged where a document begins")]
+    [InlineData("damaged in an unused page")]
     [InlineData("gone")]
     [InlineData("empty")]
     public async Task Play_goes_on_from_the_copy_when_the_file_is(string state)
@@ -54,6 +67,8 @@ public sealed class LostWorldTests : ServerTestBase
                 KeptWorld.Query(WorldFile, "UPDATE document SET text = replace(text, ':', char(1)) WHERE name = 'bag'");
             else if (state == "damaged where a document begins")
                 LoseBlocks(WorldFile, "accounts{");
+            else if (state == "damaged in an unused page")
+                LoseUnusedPage(WorldFile);
             else
                 File.WriteAllText(WorldFile, "");
             if (state == "gone")

@@ -27,6 +27,7 @@ public sealed class StrangersWorldTests : IDisposable
     [InlineData("CREATE TRIGGER t AFTER INSERT ON document BEGIN DELETE FROM document; END")]
     [InlineData("DROP TABLE document; CREATE TABLE document (owner, name, text AS (zeroblob(1000000000)))")]
     [InlineData("DROP TABLE document; CREATE TABLE bookmarks (address)")]
+    [InlineData("CREATE TABLE bookmarks (address CHECK (address LIKE '%a%a%a%b'))")]
     public void A_file_with_more_than_a_worlds_table_is_refused(string change)
     {
         MakeWorld();
