@@ -78,7 +78,7 @@ sealed class DocumentStore : IDisposable
     static DocumentStore Read(string path, IReadOnlyList<Upgrade> upgrades, bool keepsCopy, string? loss)
     {
         int latest = upgrades.Version();
-        var store = new DocumentStore(new WorldFile(path, latest)) { Loss = loss, copied = keepsCopy ? path : null };
+        var store = new DocumentStore(new WorldFile(path, latest)) { Loss = loss };
         try
         {
             Upgrade[] due = [.. upgrades.Skip(store.file.Version - 1)];
@@ -92,6 +92,7 @@ sealed class DocumentStore : IDisposable
             store.file.BeginLog();
             if (due.Length > 0)
                 store.file.Rewrite(documents, latest);
+            store.copied = keepsCopy ? path : null;
             return store;
         }
         catch
@@ -185,20 +186,25 @@ sealed class DocumentStore : IDisposable
         lock (gate)
         {
             isFoldingDue = false;
-            if (isClosed)
-                return;
-            try
-            {
-                // Some never close the game. The copy comes first: the log that begins with the fold must not pass for the copy's own.
-                if (copied is not null && opened != DateTime.Today)
-                    DailyCopy.Keep(file, copied);
-                file.Fold();
-            }
-            catch (SqliteException error)
-            {
-                // Nothing is lost: the changes stay in the log.
-                Trace.TraceWarning($"The world's log could not be folded: {error.Message}");
-            }
+            // Some never close the game: they get the copy of a new day here.
+            if (!isClosed)
+                Fold(copies: opened != DateTime.Today);
+        }
+    }
+
+    void Fold(bool copies)
+    {
+        try
+        {
+            // The copy comes first: the log that begins with the fold must not pass for the copy's own.
+            if (copies && copied is not null)
+                DailyCopy.Keep(file, copied);
+            file.Fold();
+        }
+        catch (SqliteException error)
+        {
+            // Nothing is lost: the changes stay in the log.
+            Trace.TraceWarning($"The world's log could not be folded: {error.Message}");
         }
     }
 
@@ -221,6 +227,9 @@ sealed class DocumentStore : IDisposable
     {
         lock (gate)
         {
+            // A new world has no copy yet. An empty one must not get any: it would pass for that of the day.
+            if (copied is not null && open.Count > 0 && !isClosed)
+                Fold(copies: true);
             isClosed = true;
             folding.Dispose();
             file.Dispose();

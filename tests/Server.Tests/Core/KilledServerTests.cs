@@ -122,6 +122,7 @@ public sealed class KilledServerTests(ITestOutputHelper output) : ServerTestBase
         await RestartAfter(async () =>
         {
             File.Delete(WorldFile);
+            File.Delete(WorldFile + ".bak");
             using Process server = Launch();
             while (!File.Exists(WorldFile + lastFile) && !server.HasExited)
                 await Task.Delay(1);

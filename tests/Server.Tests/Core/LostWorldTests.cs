@@ -87,6 +87,25 @@ public sealed class LostWorldTests : ServerTestBase
     }
 
     [Fact]
+    public async Task The_first_day_has_a_copy_too()
+    {
+        await SignIn();
+        Arrange(call => call.Grant(Reward.Coins(10)));
+        int coins = Coins;
+        await Restart(meanwhile: () => Garble(WorldFile));
+        await SignIn();
+        Assert.Equal(coins, Coins);
+    }
+
+    [Fact]
+    public void A_look_ahead_before_the_first_day_leaves_no_empty_copy()
+    {
+        string original = WorldFile + ".new";
+        using (new World(Server.World.Options with { WorldFile = WorldFile + ".ahead", Original = original })) { }
+        Assert.False(File.Exists(original + ".bak"));
+    }
+
+    [Fact]
     public async Task A_new_world_begins_when_the_copy_is_damaged_too()
     {
         await PlayOnTwoDays();
