@@ -74,6 +74,7 @@ static class Keepsakes
 
     static void Megaphone(Sheet s, Draft d)
     {
+        s = s.Placed(0, 0, -1, 1);
         s.Part("-6,30! 6,30! 6,-26! -6,-26!", Materials.PaleWood, 2, 3);
         s.Part("-34,-50! -34,-22! 46,2! 46,-84!", d.Accent, 2.4f, 8);
         s.Part("46,-90 58,-42 46,8 36,-42", Dye.Cloth(d.Accent.Deep), 2.2f, 0);
