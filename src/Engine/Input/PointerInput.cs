@@ -167,7 +167,9 @@ public sealed class PointerInput
         };
         touches[touch] = pointer;
         pointer.IsRefused = hit is not null && !IsAdmitted(hit);
-        if (!pointer.IsRefused && TextTarget is Component focus && (hit is null || (hit != focus.Object && !hit.IsBelow(focus.Object))))
+        // The second half of a double click isn't meant for a form that the first half has opened.
+        bool isMeant = !pointer.IsRefused && !LastPress.IsDouble;
+        if (isMeant && TextTarget is Component focus && (hit is null || (hit != focus.Object && !hit.IsBelow(focus.Object))))
             TextTarget.LoseFocus();
         SceneObject? dragged = Target<IDrag>(hit) ?? Target<IDragBegin>(hit);
         // A refused press can still scroll a list, but not move its bar.

@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 using Xunit;
 
@@ -104,6 +105,21 @@ public sealed class TextFieldTests : GameTestBase
         Assert.True(fields[0].HasFocus);
         fields[0].Key(EditKey.Previous);
         Assert.True(fields[2].HasFocus);
+    }
+
+    [Fact]
+    public void A_double_click_on_what_opens_a_field_leaves_it_the_focus()
+    {
+        var beside = new Vector2(0, 200);
+        TextField field = Field("", "");
+        field.LoseFocus();
+        Host.Tap(beside);
+        field.Focus();
+        Host.Tap(beside);
+        Assert.True(field.HasFocus);
+        Host.Run(1);
+        Host.Tap(beside);
+        Assert.False(field.HasFocus);
     }
 
     TextField Field(string attributes, string text)
