@@ -1,6 +1,7 @@
 using VEM.Server;
 using VEM.Story;
 using VEM.Title;
+using VEM.Vote;
 
 namespace VEM.Tests;
 
@@ -55,6 +56,7 @@ public sealed class WindowHandTests : HandTestBase
     [InlineData("expiring items", 0.25)]
     [InlineData("expiring items", 0.5)]
     [InlineData("a story's reward", 0.5)]
+    [InlineData("rewards for votes", 0.5)]
     [InlineData("the picture quality", 0.5)]
     public void Steady_taps_close_what_opens_by_itself_but_not_unread(string window, double pause)
     {
@@ -325,6 +327,9 @@ public sealed class WindowHandTests : HandTestBase
                     await Ask<PopupItemExpirationWarningPresenter>(
                         new PopupItemExpirationWarningModel([new ItemExpirationWarningListItemModel(item, "今日まで")])
                     );
+                    return;
+                case "rewards for votes":
+                    await Ask<PopupVoteRewardPresenter>(new PopupVoteRewardModel("獲得報酬", [], 10) { IsGiven = true });
                     return;
                 default:
                     var reward = new StoryRewardListEntity { reward_illust_id = Picture };

@@ -20,6 +20,7 @@ public sealed class PopupGachaPointChangeView : ScrollingPopupView
 public sealed class PopupGachaPointChangeModel(GachaChangeExtraItemModel[] changes) : ReadingPopupModel
 {
     public GachaChangeExtraItemModel[] PointDataList => changes;
+    public override bool IsShownOnce => true;
 }
 
 /// <summary>Shows the points and tickets of gachas that have ended, and the items into which they were converted.</summary>

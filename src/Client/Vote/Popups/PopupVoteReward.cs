@@ -8,6 +8,10 @@ public sealed class PopupVoteRewardModel(string popupTitle, IEnumerable<Popuplar
     public int TotalVoteNum => totalVoteNum;
     public ListModel RewardListModel { get; } =
         ListModel.OfClickable(rewards.Select((reward, position) => new PopuplarityRewardItemModel(reward, position)));
+
+    /// <summary>Whether the rewards are being given now, and not only shown.</summary>
+    public bool IsGiven { get; init; }
+    public override bool IsShownOnce => IsGiven;
 }
 
 [FromTemplate]

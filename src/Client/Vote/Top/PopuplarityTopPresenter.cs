@@ -72,7 +72,7 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
         if (answer.result.get_reward_data_list is not { Length: > 0 } gained)
             return;
         await PlayEntrances(gained.Select(RewardDetail.Of));
-        await ShowRewards("獲得報酬", gained);
+        await ShowRewards("獲得報酬", gained, areGiven: true);
     }
 
     async Task VoteAnimation(PopuplarityUnitModel unit, int after)
@@ -97,8 +97,8 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
         await Pause();
     }
 
-    Task ShowRewards(string title, IEnumerable<PopuplarityRewardEntity> rewards) =>
-        Ask<PopupVoteRewardPresenter>(new PopupVoteRewardModel(title, rewards, model.TotalIndividualVoteCount));
+    Task ShowRewards(string title, IEnumerable<PopuplarityRewardEntity> rewards, bool areGiven = false) =>
+        Ask<PopupVoteRewardPresenter>(new PopupVoteRewardModel(title, rewards, model.TotalIndividualVoteCount) { IsGiven = areGiven });
 
     Task Pause() => Clock.Delay(TimeSpan.FromSeconds(PauseSeconds), Gone);
 

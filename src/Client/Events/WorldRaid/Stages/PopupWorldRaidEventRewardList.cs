@@ -10,6 +10,7 @@ public sealed class PopupWorldRaidEventRewardListModel(IEnumerable<RewardDetail>
 
     /// <summary>Whether the rewards are being given now, and not only shown.</summary>
     public bool IsGiven { get; init; }
+    public override bool IsShownOnce => IsGiven;
 }
 
 public sealed class PopupWorldRaidEventRewardSubListItemModel(RewardDetail reward, int position, bool isReceived)
