@@ -160,7 +160,6 @@ public sealed class PictureBookTests : DetailSceneTestBase
         play.Tap("LeftArrow");
         play.Host.Run(1);
         play.Back();
-        play.Tap("m_CloseButton");
         play.Host.Run(1);
         play.Tap("Orvane");
         Assert.Contains(101, play.Player.Get<CollectionBook>().Stills);

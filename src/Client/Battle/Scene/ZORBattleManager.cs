@@ -107,8 +107,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
             config.SetGameSpeed();
             stage.systemView.Refresh();
         });
-        if (GameManager.Existing?.AndroidController is { } device)
-            On(device.OnClickBackKey.Where(_ => IsForScreen(device)).TakeUntil(stage.Gone), stage.commandSelect.GoBack);
+        On(OnClickBackKey.TakeUntil(stage.Gone), stage.commandSelect.GoBack);
         ZORBattleLeaderParameter leader = stage.commandSelect.leaderParameter;
         On(leader.OnSkillDetail.TakeUntil(stage.Gone), ShowSkills, BattleSe.Decide);
         On(

@@ -24,8 +24,7 @@ public abstract partial class PresenterBase
         OnShell(HeaderController.OnClickHelpBtn, (front, _) => front.ShowHelp(), Se.Select);
         OnShell(HeaderController.OnClickBackBtn.WithoutDoubles(), (front, _) => front.BackbuttonAction(), Se.Cancel);
         OnShell(FooterController.OnClick, (front, button) => front.OnFooter(button));
-        if (GameManager.Existing?.AndroidController is { } device)
-            OnShell(device.OnClickBackKey.Where(_ => IsForScreen(device)), (front, _) => front.OnBackKey());
+        OnShell(OnClickBackKey, (front, _) => front.OnBackKey());
         On(HeaderController.OnHoldDetailBtn, () => HeaderController.EnableDetailWindow(true), Se.Decide);
         Bind(HeaderController.OnUpDetailBtn.Merge(HeaderController.OnExitDetailBtn), _ => HeaderController.EnableDetailWindow(false));
     }
@@ -38,8 +37,11 @@ public abstract partial class PresenterBase
 
     Task GoToProfile() => LeaveFor(Presenter.Profile, comesBack: false, isSimple: false);
 
-    /// <summary>Returns whether the back key is meant for the screen, and not for a popup or the loading overlay.</summary>
-    protected static bool IsForScreen(AndroidController device) => device.PopupIndexList.Count == 0 && !LoadingController.IsShow();
+    /// <summary>Raised when the back key is meant for the screen, and not for a popup or the loading overlay.</summary>
+    protected static Observable<Unit> OnClickBackKey =>
+        GameManager.Existing?.AndroidController is { } device
+            ? device.OnClickBackKey.Where(_ => device.PopupIndexList.Count == 0 && !LoadingController.IsShow()).AsUnitObservable()
+            : Observable.Never<Unit>();
 
     /// <summary>Handles the back key while no popup is open. Screens override it if something else must be closed first.</summary>
     protected virtual Task OnBackKey()

@@ -28,7 +28,8 @@ public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, Pictu
         int shown = stills.Index().First(still => still.Item.GetIdValue() == id).Index;
         Task opening = viewer.ShowFullStill(stills[shown].StillData.StillPath, hasArrows: stills.Count > 1);
         await Task.WhenAll(opening, HeaderController.Hide(), FooterController.Hide());
-        while (await viewer.OnClickStill.FirstAsync(Gone) is var step and not PictureBookStillViewer.Close)
+        Observable<int> steps = viewer.OnClickStill.Merge(OnClickBackKey.Select(_ => PictureBookStillViewer.Close));
+        while (await steps.FirstAsync(Gone) is var step and not PictureBookStillViewer.Close)
         {
             PlaySe(Se.Select);
             shown = (shown + step + stills.Count) % stills.Count;

@@ -25,7 +25,6 @@ public sealed class PictureBookUnitProfileRootPresenter(
     protected override IReadOnlyList<int> Neighbours => [.. camp.Select(unit => unit.unit_id)];
     protected override int ShownId => root.SelectProfileUnitId;
     protected override bool HasFooter => true;
-    protected override bool BackKeyEndsMaximize => false;
 
     protected override async Task Setup()
     {

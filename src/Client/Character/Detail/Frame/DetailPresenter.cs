@@ -12,7 +12,6 @@ public abstract class DetailPresenter<TModel, TView>(TModel model, TView view) :
     protected abstract IReadOnlyList<int> Neighbours { get; }
     protected abstract int ShownId { get; }
     protected abstract bool HasFooter { get; }
-    protected virtual bool BackKeyEndsMaximize => true;
 
     /// <summary>Shows the character or sister with this id.</summary>
     protected abstract Task TurnTo(int id);
@@ -39,8 +38,7 @@ public abstract class DetailPresenter<TModel, TView>(TModel model, TView view) :
     async Task Maximize()
     {
         await Task.WhenAll(view.Maximize(), HeaderController.Hide(), FooterController.Hide());
-        Observable<Unit> backKey = GameManager.Existing?.AndroidController?.OnClickBackKey.AsUnitObservable() ?? Observable.Never<Unit>();
-        await view.OnClickMaximizeClose.Merge(backKey.Where(_ => BackKeyEndsMaximize)).FirstAsync(Gone);
+        await view.OnClickMaximizeClose.Merge(OnClickBackKey).FirstAsync(Gone);
         PlaySe(Se.Select);
         await Task.WhenAll(view.UnMaximize(), OpenScene(isFooter: HasFooter));
     }
