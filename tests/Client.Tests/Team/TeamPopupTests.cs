@@ -61,6 +61,18 @@ public sealed class TeamPopupTests : StagePopupTestBase
     }
 
     [Fact]
+    public void In_a_lesson_only_its_button_closes_the_conditions()
+    {
+        Open<PopupTeamAutoPresenter>(new PopupTeamAutoModel([TeamAutoButtonType.Attribute]) { IsTutorial = true });
+        play.Host.Run(2);
+        play.Host.Tap(new Vector2(0, -350));
+        play.Settle();
+        Assert.True(play.Sees("決定"));
+        play.Tap("決定");
+        Assert.False(play.Sees("決定"));
+    }
+
+    [Fact]
     public void A_team_is_copied_over_the_tapped_one_after_a_question()
     {
         TeamListItemEntity[] teams = play.Arrange(call => call.DescribeTeams(TeamSet.Ordinary)).team_list;

@@ -34,10 +34,11 @@ public sealed class PopupTeamAutoView : PopupViewBase
 
     public void LockRows() => rowRoot.Object.GetOrAdd<CanvasGroup>().CatchesHits = false;
 
-    /// <summary>Disables every button that closes the popup, except the confirm button.</summary>
+    /// <summary>Lets no touch close the popup, except that of the confirm button. The back key still does.</summary>
     public void InitTutorial()
     {
-        block?.UpdateInteractable(false);
+        // The area beside the window is enabled when the popup has opened.
+        OpenedCallBack += () => block?.UpdateInteractable(false);
         btns[DialogButton.Close].UpdateInteractable(false);
         btns[DialogButton.No].UpdateInteractable(false);
     }
