@@ -14,6 +14,10 @@ public sealed class TutorialStartTests() : TitleTestBase(Start.New)
         Assert.Contains(play.Texts, text => text.Contains("(0.1MB)"));
         play.Tap("はい");
         play.WaitFor("確認");
+        // A tap beside the question is no answer.
+        play.Host.Run(2);
+        play.Host.Tap(new Vector2(0, -300));
+        play.Host.Run(1);
         TapAndLeave(answer);
         Assert.Equal(step, play.Server.World.Accounts.All.Single().Get<TutorialBook>().TutorialStep);
         Assert.Equal(1, Save.GetValue(SaveManager.Key.IsPreTutorialDownload));
