@@ -57,6 +57,7 @@ public sealed class WindowHandTests : HandTestBase
     [InlineData("expiring items", 0.5)]
     [InlineData("a story's reward", 0.5)]
     [InlineData("rewards for votes", 0.5)]
+    [InlineData("an activity report", 0.5)]
     [InlineData("the picture quality", 0.5)]
     public void Steady_taps_close_what_opens_by_itself_but_not_unread(string window, double pause)
     {
@@ -327,6 +328,9 @@ public sealed class WindowHandTests : HandTestBase
                     await Ask<PopupItemExpirationWarningPresenter>(
                         new PopupItemExpirationWarningModel([new ItemExpirationWarningListItemModel(item, "今日まで")])
                     );
+                    return;
+                case "an activity report":
+                    await Ask<PopupReportPresenter>(new PopupReportModel(PopupLayer.First, autoHide: true));
                     return;
                 case "rewards for votes":
                     await Ask<PopupVoteRewardPresenter>(new PopupVoteRewardModel("獲得報酬", [], 10) { IsGiven = true });

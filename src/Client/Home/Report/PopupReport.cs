@@ -12,6 +12,7 @@ public sealed class PopupReportModel(PopupLayer layer, bool autoHide) : PopupMod
 {
     public int MaxRewardRank { get; private set; }
     public ListModel GetRewardList { get; } = new(CustomeEventType.Click);
+    public override bool IsShownOnce => true;
 
     public void InjectData(HomeReportResultEntity report)
     {

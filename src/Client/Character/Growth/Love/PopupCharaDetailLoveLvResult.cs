@@ -11,6 +11,7 @@ public sealed class PopupCharaDetailLoveLvResultModel(int before, int after, int
     public int LoveLvAfter => after;
     public int MaxLove => max;
     public LoveBonus Gain => gain;
+    public override bool IsShownOnce => true;
 }
 
 public sealed class PopupCharaDetailLoveLvResultPresenter()

@@ -6,6 +6,7 @@ public sealed class PopupStampedeBossArrivalModel(int eventId, int cancelSkipCou
 {
     public string BossPath { get; } = StampedePictures.Boss(eventId);
     public int CancelSkipCount => cancelSkipCount;
+    public override bool IsShownOnce => true;
 }
 
 public sealed class PopupStampedeBossArrivalPresenter()
