@@ -102,6 +102,14 @@ public abstract partial class ActionPresenter
     /// <summary>Shows a notice with a close button, and waits until the player has closed it.</summary>
     protected Task OpenDialogPopup(string title, string text) => Ask<PopupDialogCheckPresenter>(Dialog(title, text, TextType.CLOSE));
 
+    /// <summary>Tells the player why her tap has done nothing, or what she has asked. She can tap again, so she may close it at once.</summary>
+    protected Task Explain(string title, string text)
+    {
+        PopupDialogModel dialog = Dialog(title, text, TextType.CLOSE);
+        dialog.IsAskedFor = true;
+        return Ask<PopupDialogCheckPresenter>(dialog);
+    }
+
     /// <summary>Shows a notice that can only be closed with its cross.</summary>
     protected Task NoButtonDialogPopup(string title, string text) => Ask<PopupDialogNoButtonPresenter>(Dialog(title, text));
 

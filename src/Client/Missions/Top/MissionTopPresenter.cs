@@ -76,7 +76,7 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
 
     Task Buy(MissionGroupModel group) =>
         group.IsExclusion
-            ? OpenDialogPopup("確認", "この商品は現在販売を停止しています。\r\n詳細はおしらせをご確認ください。")
+            ? Explain("確認", "この商品は現在販売を停止しています。\r\n詳細はおしらせをご確認ください。")
             : LeaveFor(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase, group.MoveValue01));
 
     Task GotoSeasonPass()

@@ -74,5 +74,5 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
         await OpenDialogPopup(TextManager.GetText(TextType.CONFIRM), $"{popup.CountName}を回復しました");
     }
 
-    Task CountLimitMessage() => OpenDialogPopup(TextManager.GetText(Title), "これ以上回復することはできません。");
+    Task CountLimitMessage() => Explain(TextManager.GetText(Title), "これ以上回復することはできません。");
 }

@@ -17,7 +17,7 @@ public sealed partial class ShopListPresenter
         BulkObstacle obstacle = bulk.Toggle(product);
         view.UpdateView(model);
         if (obstacle != BulkObstacle.None)
-            await OpenDialogPopup("確認", ReasonOf(obstacle));
+            await Explain("確認", ReasonOf(obstacle));
     }
 
     static string ReasonOf(BulkObstacle obstacle) =>

@@ -13,7 +13,7 @@ public sealed partial class ShopListPresenter
     {
         if (product.IsSoldOut)
         {
-            await OpenDialogPopup("確認", model.IsPurchase ? "購入済み商品のため、購入できません。" : ReasonOf(BulkObstacle.SoldOut));
+            await Explain("確認", model.IsPurchase ? "購入済み商品のため、購入できません。" : ReasonOf(BulkObstacle.SoldOut));
             return;
         }
         bool isPieceShop = model.Selected.FilterType == ShopFilterType.Piece;

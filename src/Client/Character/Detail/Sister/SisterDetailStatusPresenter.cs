@@ -90,9 +90,7 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
     {
         SisterExSupportSkillModel ability = model.Sister.ExSupportSkillModel;
         string text = $"アクティブスキル・チームスキル両方のLV10到達で解放\n\n「{ability.SkillName}」\n{ability.SkillDetail}";
-        PopupDialogModel dialog = Dialog("確認", text, TextType.CLOSE);
-        dialog.IsAskedFor = true;
-        return Ask<PopupDialogCheckPresenter>(dialog);
+        return Explain("確認", text);
     }
 
     async Task OpenSisterStrengthen()
