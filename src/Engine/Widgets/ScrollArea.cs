@@ -159,12 +159,14 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
             position = RunOn(position, seconds);
             Content.Place.AnchoredPosition = position;
         }
-        last = position;
         ShowBars();
-        if (position == reported)
-            return;
-        reported = position;
-        onChange.OnNext(new Vector2(HorizontalPosition, VerticalPosition));
+        if (position != reported)
+        {
+            reported = position;
+            onChange.OnNext(new Vector2(HorizontalPosition, VerticalPosition));
+        }
+        // Whoever listens may have moved the content back. That must not count as momentum.
+        last = Content.Place.AnchoredPosition;
     }
 
     void ShowBars()

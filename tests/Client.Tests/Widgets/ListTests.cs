@@ -100,6 +100,27 @@ public sealed class ListTests : ClientTestBase
         Assert.Equal(9, At(-100, -149));
     }
 
+    [Theory]
+    [InlineData(0, 1, 0.05)]
+    [InlineData(0, 1, 0.15)]
+    [InlineData(1, -1, 0.15)]
+    public void It_stays_at_its_end_when_the_pointer_rests_beyond_it(float end, int way, double rest)
+    {
+        Show(12);
+        list.GetScrollRect().VerticalPosition = 0.5f;
+        Host.Loop.Input.Report(0, TouchPhase.Down, new Vector2(-100, -140 * way));
+        Host.Step();
+        for (float y = -140; y <= 400; y += 20)
+        {
+            Host.Loop.Input.Report(0, TouchPhase.Move, new Vector2(-100, y * way));
+            Host.Step();
+        }
+        Host.Run(rest);
+        Host.Loop.Input.Report(0, TouchPhase.Up, new Vector2(-100, 400 * way));
+        Host.Run(1);
+        Assert.Equal(end, list.GetScrollRect().VerticalPosition, 0.001f);
+    }
+
     [Fact]
     public void Its_bar_moves_it_and_hides_when_there_is_nothing_to_move()
     {
