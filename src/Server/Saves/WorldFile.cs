@@ -20,6 +20,10 @@ sealed class WorldFile : IDisposable
     const string Log = "-wal";
     const string Table =
         "CREATE TABLE document (owner INTEGER NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, PRIMARY KEY (owner, name)) WITHOUT ROWID";
+
+    /// <summary>The tables of statistics. Tools for databases add them to a file, often without asking.</summary>
+    const string Statistics = "'CREATE TABLE sqlite_stat1(tbl,idx,stat)', 'CREATE TABLE sqlite_stat4(tbl,idx,neq,nlt,ndlt,sample)'";
+
     const int Busy = 5;
     const int Corrupt = 11;
     const int NotADatabase = 26;
@@ -87,9 +91,10 @@ sealed class WorldFile : IDisposable
 
     /// <summary>
     /// Whether the file has a world's table and nothing else: whoever has made the file could have hidden endless work there, even in the
-    /// conditions of another table.
+    /// conditions of another table. Tables of statistics can't contain any.
     /// </summary>
-    bool IsWorld => Run("SELECT count(*) = 1 AND sum(sql = $table) = 1 FROM sqlite_master", ("$table", Table)) is 1L;
+    bool IsWorld =>
+        Run($"SELECT count(*) = 1 AND sum(sql = $table) = 1 FROM sqlite_master WHERE sql NOT IN ({Statistics})", ("$table", Table)) is 1L;
 
     /// <summary>
     /// Writes what a killed game has left in the log into the file, and starts a new log. Call it before the first change.

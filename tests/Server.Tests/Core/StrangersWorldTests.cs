@@ -35,6 +35,14 @@ public sealed class StrangersWorldTests : IDisposable
         Assert.Throws<UnplayableWorldException>(() => new WorldFile(World, 1));
     }
 
+    [Fact]
+    public void A_world_with_the_statistics_of_a_tool_can_be_opened()
+    {
+        MakeWorld();
+        KeptWorld.Query(World, "ANALYZE");
+        Assert.Equal(1, Count());
+    }
+
     [Theory]
     [InlineData(-24)]
     [InlineData(-4096)]
