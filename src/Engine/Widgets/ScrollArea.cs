@@ -35,6 +35,12 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     Vector2 startPointer;
     Vector2 reported = new(float.NaN);
 
+    /// <summary>
+    /// The distance by which the drag has moved the content in this frame. Only this becomes momentum: a list also moves the content, for
+    /// example back to its end.
+    /// </summary>
+    Vector2 dragged;
+
     /// <summary>The touch that drags. Other fingers are ignored meanwhile.</summary>
     PointerEvent? drag;
 
@@ -118,6 +124,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
             wanted += over;
         else if (Movement == ScrollMovement.Elastic)
             wanted += over - Stretched(over);
+        dragged += wanted - Content.Place.AnchoredPosition;
         Content.Place.AnchoredPosition = wanted;
     }
 
@@ -143,8 +150,6 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         StopMovement();
     }
 
-    Vector2 last;
-
     protected internal override void LateUpdate()
     {
         float seconds = Clock.RealDelta;
@@ -152,7 +157,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         if (IsDragging)
         {
             if (seconds > 0)
-                velocity = Vector2.Lerp(velocity, (position - last) / seconds, Math.Min(1, seconds * 10));
+                velocity = Vector2.Lerp(velocity, dragged / seconds, Math.Min(1, seconds * 10));
         }
         else
         {
@@ -160,13 +165,11 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
             Content.Place.AnchoredPosition = position;
         }
         ShowBars();
-        if (position != reported)
-        {
-            reported = position;
-            onChange.OnNext(new Vector2(HorizontalPosition, VerticalPosition));
-        }
-        // Whoever listens may have moved the content back. That must not count as momentum.
-        last = Content.Place.AnchoredPosition;
+        // If a listener moves the content back, a drag can move it to the same position again.
+        if (position == reported && dragged == Vector2.Zero)
+            return;
+        (reported, dragged) = (position, Vector2.Zero);
+        onChange.OnNext(new Vector2(HorizontalPosition, VerticalPosition));
     }
 
     void ShowBars()

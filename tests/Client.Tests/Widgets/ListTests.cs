@@ -115,8 +115,11 @@ public sealed class ListTests : ClientTestBase
             Host.Loop.Input.Report(0, TouchPhase.Move, new Vector2(-100, y * way));
             Host.Step();
         }
+        // The hand moves sideways.
+        Host.Loop.Input.Report(0, TouchPhase.Move, new Vector2(-99, 400 * way));
         Host.Run(rest);
-        Host.Loop.Input.Report(0, TouchPhase.Up, new Vector2(-100, 400 * way));
+        Assert.Equal(end, list.GetScrollRect().VerticalPosition, 0.001f);
+        Host.Loop.Input.Report(0, TouchPhase.Up, new Vector2(-99, 400 * way));
         Host.Run(1);
         Assert.Equal(end, list.GetScrollRect().VerticalPosition, 0.001f);
     }
