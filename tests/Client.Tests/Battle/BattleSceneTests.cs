@@ -203,6 +203,10 @@ public sealed class BattleSceneTests : BattleSceneTestBase
     {
         int[] team = [Kohaku, Akari];
         PlayOut(Sortie(Hopeless, briefing: new BattleBriefing(new(), 0, team, new HistoryModel(Presenter.Preaparation, null))));
+        Until(() => play.Find<BattleSceneView>()!.timeOverDirector.Object.IsActive);
+        // The player can read that the time is over before the hints appear.
+        play.Host.Run(1.5);
+        Assert.False(play.Sees("強化する"));
         HurryTo("強化する");
         Until(() => play.Screen == Presenter.Chara);
         play.ClosePopups();

@@ -103,6 +103,14 @@ public sealed class MemberListTests : QuestSceneTestBase
         play.Settle();
         Drag(Row(Jin), Slots[1]);
         Assert.Equal(full, Drawn);
+
+        // A row near the list's upper end can still be dragged to a free place, although the list scrolls with it.
+        Page.list.CurrentList.SetVerticleNormalizedPosition(1);
+        play.Settle();
+        AssigndUnitItemView last = Slots[4];
+        Tap(Slots[0]);
+        Drag(Row(Jin), last);
+        Assert.Equal([.. full[1..], Jin], Drawn);
     }
 
     [Fact]
