@@ -118,12 +118,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     {
         if (pointer != drag)
             return;
-        Vector2 wanted = startPosition + Allowed(Place.ToLocal(pointer.Position) - startPointer);
-        Vector2 over = Overshoot(wanted);
-        if (Movement == ScrollMovement.Clamped)
-            wanted += over;
-        else if (Movement == ScrollMovement.Elastic)
-            wanted += over - Stretched(over);
+        Vector2 wanted = Resisted(startPosition + Allowed(Place.ToLocal(pointer.Position) - startPointer));
         dragged += wanted - Content.Place.AnchoredPosition;
         Content.Place.AnchoredPosition = wanted;
     }
@@ -196,8 +191,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         velocity *= MathF.Pow(Deceleration, seconds);
         if (velocity.Length() < 4)
             velocity = Vector2.Zero;
-        Vector2 next = position + velocity * seconds;
-        return Movement == ScrollMovement.Clamped ? next + Overshoot(next) : next;
+        return Resisted(position + velocity * seconds);
     }
 
     Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
@@ -224,6 +218,18 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         return min > viewMin ? viewMin - min
             : max < viewMax ? viewMax - max
             : 0;
+    }
+
+    /// <summary>Returns where the content really goes if it is moved to a position beyond its ends.</summary>
+    Vector2 Resisted(Vector2 wanted)
+    {
+        Vector2 over = Overshoot(wanted);
+        return Movement switch
+        {
+            ScrollMovement.Clamped => wanted + over,
+            ScrollMovement.Elastic => wanted + over - Stretched(over),
+            _ => wanted,
+        };
     }
 
     Vector2 Stretched(Vector2 over)
