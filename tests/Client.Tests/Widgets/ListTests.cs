@@ -125,6 +125,22 @@ public sealed class ListTests : ClientTestBase
     }
 
     [Fact]
+    public void It_stays_at_its_end_when_it_gets_shorter_under_a_finger()
+    {
+        ListModel model = Show(100);
+        list.SetVerticleNormalizedPosition(0);
+        Host.Loop.Input.Report(0, TouchPhase.Down, new Vector2(-100, 0));
+        Host.Loop.Input.Report(0, TouchPhase.Move, new Vector2(-100, 40));
+        Host.Step();
+        model.ListItems.RemoveRange(50, 50);
+        list.UpdateView(model);
+        Host.Step();
+        Host.Loop.Input.Report(0, TouchPhase.Up, new Vector2(-100, 40));
+        Host.Run(1);
+        Assert.Equal(0, list.GetScrollRect().VerticalPosition, 0.001f);
+    }
+
+    [Fact]
     public void Its_bar_moves_it_and_hides_when_there_is_nothing_to_move()
     {
         ListModel model = Show(10_000, "");
