@@ -88,19 +88,17 @@ public sealed class BattleSceneTests : BattleSceneTestBase
         Assert.Equal(1, Clock.Scale);
     }
 
-    [Theory]
-    [InlineData("この仲間は出撃できません。", Presenter.Preaparation)]
-    [InlineData("このイベントは終了しました。", Presenter.Quest)]
-    public void A_refused_rematch_leads_to_the_team_unless_the_event_is_over(string refusal, Presenter next)
+    [Fact]
+    public void A_refused_rematch_leads_to_the_team()
     {
+        const string refusal = "この仲間は出撃できません。";
         BattleStage stage = Sortie(briefing: new BattleBriefing(new(), 0, [], new HistoryModel(Presenter.Preaparation, null)));
         PlayOut(stage);
         play.Server.Interfere = name => name == ApiName.BattleStart ? new() { Refusal = Refusal.Notice(refusal) } : null;
         HurryTo("rematcBtn");
         play.WaitFor(refusal);
         play.Tap("閉じる");
-        Until(() => play.Screen != Presenter.Battle);
-        Assert.Equal(next, play.Screen);
+        Until(() => play.Screen == Presenter.Preaparation);
     }
 
     [Fact]

@@ -99,12 +99,21 @@ public sealed class CampTests : SortieSceneTestBase
         play.WaitFor(NoTicket);
     }
 
-    [Fact]
-    public void Midnight_on_the_sortie_screen_leads_to_the_next_days_camp()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Midnight_on_the_sortie_screen_or_in_a_battle_leads_to_the_next_days_camp(bool isInBattle)
     {
         Press(Easy, "おまかせ編成", "決定", "CampRelese", "解放する");
-        play.Time.Advance(TimeSpan.FromDays(1));
-        Press("Start");
+        if (isInBattle)
+        {
+            LoseAndPress("編成を変える", meanwhile: () => play.Time.Advance(TimeSpan.FromDays(1)));
+        }
+        else
+        {
+            play.Time.Advance(TimeSpan.FromDays(1));
+            Press("Start");
+        }
         for (int backs = 0; backs < 6 && !play.Sees("exchangeBtn"); backs++)
             play.Back();
         Assert.True(play.Texts.Contains($"1 / {CampRules.Values.Tries}") && !play.Sees(Easy), play.Describe());

@@ -5,8 +5,12 @@ namespace VEM.Tests;
 /// <summary>Tests that the player returns to the event's main screen after leaving it for a battle or a link, or after a refusal.</summary>
 public sealed class EventRoadTests : SortieSceneTestBase
 {
+    const int Story = 200001;
+    const int Subdue = 300001;
+    const int BossRush = 600001;
     const int Pass = 610002;
     const int Lights = 610003;
+    const int WorldRaid = 810001;
     const int Weekly = 1100001;
     const int Stampede = 1400001;
     const string Refused = "いまは入れません";
@@ -70,6 +74,34 @@ public sealed class EventRoadTests : SortieSceneTestBase
         play.GoTo(Presenter.Home);
         Visit(Weekly);
         Assert.Equal(2, play.Texts.Count(text => text == "- pt"));
+    }
+
+    /// <summary>
+    /// The server refuses the rematch and the sortie screen then. The weekly challenge is left out, because it begins anew at the same
+    /// moment, and the solo raid, because its sortie screen stays open.
+    /// </summary>
+    [Theory]
+    [InlineData(Story, "再挑戦", "ステージ 1")]
+    [InlineData(Story, "編成を変える", "ステージ 1")]
+    [InlineData(BossRush, "再挑戦", "ほしのみ大王ゼリー")]
+    [InlineData(Pass, "再挑戦", "きりかぶじいや")]
+    [InlineData(Subdue, "編成を変える", "挑戦")]
+    [InlineData(Stampede, "編成を変える", "初級")]
+    [InlineData(WorldRaid, "編成を変える", "startBtn", "閉じる", "閉じる", "Boss", "初級", "CampRelese", "解放する")]
+    public void An_end_during_a_battle_is_told_once_and_leads_to_the_top(int quest, string choice, params string[] road)
+    {
+        play.Time.Advance(play.Arrange(call => call.EndOf(call.VisitEvent(quest).Run.Next().Last) - call.Now) - TimeSpan.FromHours(1));
+        Visit(quest);
+        foreach (string button in road)
+        {
+            play.WaitFor(button);
+            play.Tap(button);
+        }
+        LoseAndPress(choice, meanwhile: () => play.Time.Advance(TimeSpan.FromHours(1)));
+        play.WaitFor("閉じる");
+        play.Tap("閉じる");
+        play.WaitFor("backBtn");
+        Assert.Equal((Presenter.Quest, 0), (play.Screen, PopupController.GetPopupLength()));
     }
 
     [Theory]

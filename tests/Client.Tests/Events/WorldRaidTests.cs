@@ -1,4 +1,3 @@
-using VEM.Battle;
 using VEM.Server;
 
 namespace VEM.Tests;
@@ -126,15 +125,7 @@ public sealed class WorldRaidTests : SortieSceneTestBase
     {
         OpenMap();
         UnitEntity guest = ReleaseWithGuest();
-        play.Tap("Start");
-        Assert.True(play.Host.RunUntil(() => play.Find<BattleStage>()?.Main is not null, seconds: 60), play.Describe());
-        foreach (BattleStartWaveListEntity wave in play.Find<BattleStage>()!.Main.Fight.SetUp.wave_list)
-            wave.limit_turn = 1;
-        for (int taps = 0; taps < 200 && !play.TapAny("強化する"); taps++)
-        {
-            play.Host.Tap(new Vector2(0, 350));
-            play.Host.Run(0.3);
-        }
+        LoseAndPress("強化する");
         Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.Chara, seconds: 60), play.Describe());
         play.ClosePopups();
         for (int turns = 0; turns < 5; turns++)

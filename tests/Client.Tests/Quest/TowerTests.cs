@@ -186,12 +186,23 @@ public sealed class TowerTests : SortieSceneTestBase
         play.WaitFor("staminaBtn");
     }
 
-    [Fact]
-    public void An_extra_tower_that_ends_while_its_floors_are_shown_says_so_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_extra_tower_that_ends_while_its_floors_are_shown_or_fought_says_so_once(bool isInBattle)
     {
         play.GoTo(Presenter.Quest, ExtraTower());
-        play.Time.Advance(play.Arrange(call => call.EndOf(call.RunOf(call.RunningTower().Extra!.Period).Last) - call.Now));
-        Press("Depart");
+        TimeSpan left = play.Arrange(call => call.EndOf(call.RunOf(call.RunningTower().Extra!.Period).Last) - call.Now);
+        if (isInBattle)
+        {
+            Press("Depart");
+            LoseAndPress("編成を変える", meanwhile: () => play.Time.Advance(left));
+        }
+        else
+        {
+            play.Time.Advance(left);
+            Press("Depart");
+        }
         play.WaitFor("イベント期間が終了しました。");
         play.Tap("閉じる");
         Assert.True(play.Host.RunUntil(() => play.Find<QuestEventListView>() is not null), play.Describe());

@@ -63,5 +63,25 @@ public abstract class SortieSceneTestBase : QuestSceneTestBase
         Assert.Empty(gains.TakeUntold());
     }
 
+    /// <summary>Starts the battle, loses it in the first turn, and taps through the defeat until this button is pressed.</summary>
+    /// <param name="meanwhile">Called during the fight.</param>
+    protected void LoseAndPress(string button, Action? meanwhile = null)
+    {
+        play.Host.FrameTime = 1.0 / 20;
+        play.Tap("Start");
+        Assert.True(play.Host.RunUntil(() => play.Find<BattleStage>()?.Main is not null, seconds: 60), play.Describe());
+        foreach (BattleStartWaveListEntity wave in play.Find<BattleStage>()!.Main.Fight.SetUp.wave_list)
+            wave.limit_turn = 1;
+        meanwhile?.Invoke();
+        for (int taps = 0; !play.Sees(button); taps++)
+        {
+            Assert.True(taps < 200, play.Describe());
+            play.Host.Tap(new Vector2(0, 350));
+            play.Host.Run(0.3);
+        }
+        play.WaitFor(button);
+        play.Tap(button);
+    }
+
     protected void DrainStamina() => play.Arrange(call => call.Pay(Reward.Stamina(Stamina)));
 }

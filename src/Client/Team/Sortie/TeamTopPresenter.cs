@@ -40,16 +40,31 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
 
     async Task FetchAll()
     {
-        if (Family is { } family)
-        {
-            view.Layout.UpdateStateButton(family.LowerRow);
-            if (!await family.HasArrows())
-                view.Layout.Show(SortiePart.StageArrows, isShown: false);
-            await family.Choose(family.Current);
-        }
+        if (Family is { } family && !await Attempt(() => FetchStage(family)))
+            LeaveClosedStage(family);
         await FetchTeams(purpose.WantedTeamId);
         if (model.Teams.Count < 2)
             view.Layout.Show(SortiePart.Tabs, isShown: false);
+    }
+
+    async Task FetchStage(QuestFamily family)
+    {
+        view.Layout.UpdateStateButton(family.LowerRow);
+        if (!await family.HasArrows())
+            view.Layout.Show(SortiePart.StageArrows, isShown: false);
+        await family.Choose(family.Current);
+    }
+
+    /// <summary>
+    /// Leads to the list of stages when the server has refused the stage, for example because its event has ended. After a battle, there is
+    /// no previous sub-screen that could come back.
+    /// </summary>
+    void LeaveClosedStage(QuestFamily family)
+    {
+        StopIfOver();
+        if (lessonButton is null)
+            family.GoBack();
+        Abandon();
     }
 
     async Task FetchTeams(int teamId)
