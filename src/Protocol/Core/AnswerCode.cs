@@ -15,6 +15,16 @@ public static class AnswerCode
     public const int Notice = 6003;
 }
 
+/// <summary>The envelope's <c>error_msg</c>.</summary>
+public static class RefusalText
+{
+    /// <summary>
+    /// A part of every refusal because an event has ended. The client recognises these refusals by it, because they have the same code as
+    /// other notices.
+    /// </summary>
+    public const string Ended = "終了しました";
+}
+
 /// <summary>The headers of requests and answers that contain the player's tokens.</summary>
 public static class TokenHeader
 {

@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>An event with the player's progress, in the current run or, if there is none, in the last one.</summary>
@@ -22,7 +24,7 @@ public sealed class EventVisit(Call call, GameEvent of)
     public void DemandRunning()
     {
         if (!IsRunning)
-            throw Refusal.Notice("このイベントは終了しました。");
+            throw Refusal.Notice($"このイベントは{RefusalText.Ended}。");
     }
 
     /// <summary>

@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>A player's progress in all towers, and the conditions for entering them.</summary>
@@ -9,7 +11,7 @@ public static class Ascents
 
     /// <summary>The reason why a tower can't be entered; null if it can.</summary>
     public static string? WhyClosed(this Call call, Tower tower) =>
-        !call.IsRunning(tower.Extra?.Period) ? "イベント期間が終了しました。"
+        !call.IsRunning(tower.Extra?.Period) ? $"イベント期間が{RefusalText.Ended}。"
         : call.AscentOf(TowerTable.Normal).Cleared() < tower.OpensAt ? $"{TowerTable.Normal.Name} {tower.OpensAt}F\nクリアで解放"
         : null;
 

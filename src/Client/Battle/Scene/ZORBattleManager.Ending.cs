@@ -134,8 +134,8 @@ public sealed partial class ZORBattleManager
         if (await TryFetch(api, order) is not { } answer)
         {
             // The server usually refuses a rematch because of the team, so lead to the screen where the team can be changed. If the event
-            // has ended, that screen can't be opened either.
-            if (RepositoryClient.Envelope?.error_msg?.Contains("終了しました") != true)
+            // has ended, that screen would only repeat the refusal.
+            if (RepositoryClient.Envelope?.error_msg?.Contains(RefusalText.Ended) != true)
                 outcome.Choice = DefeatChoice.Team;
             return false;
         }

@@ -47,7 +47,7 @@ sealed class CampVisit
     {
         var (visit, stage) = call.VisitStage(id, EventKind.Camp);
         if (!visit.IsRunning)
-            throw Refusal.Notice("この交流会は終了しました。");
+            throw Refusal.Notice($"この交流会は{RefusalText.Ended}。");
         return LockOf(stage) is { } text ? throw Refusal.Notice(text) : stage;
     }
 

@@ -20,7 +20,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     {
         root.FinisTowerType = root.ChosenTower();
         // If the server has refused a floor because the event is over, the player has already read the message about it.
-        bool hasReadOfEnd = RepositoryClient.Envelope?.error_msg == OverText;
+        bool hasReadOfEnd = RepositoryClient.Envelope?.error_msg?.Contains(RefusalText.Ended) == true;
         await new QuestKinds(this).Get();
         FinisQuestStageListResultEntity? answer = await new TowerLists(this).Ask(Tower, root.QuestId);
         if (answer is null && IsExtra && !hasReadOfEnd)
