@@ -12,10 +12,10 @@ public sealed class TutorialStartTests() : TitleTestBase(Start.New)
     {
         AnswerQuestions();
         Assert.Contains(play.Texts, text => text.Contains("(0.1MB)"));
-        play.Tap("はい");
-        play.WaitFor("確認");
-        // A tap beside the question is no answer.
-        play.Host.Run(2);
+        play.Host.Tap(play.Find("はい")!);
+        Assert.True(play.Host.RunUntil(() => play.Sees("確認") && !PopupController.IsOpeningPopup));
+        // She may still be tapping when the question opens. A tap beside it would answer it.
+        play.Host.Run(0.6);
         play.Host.Tap(new Vector2(0, -300));
         play.Host.Run(1);
         TapAndLeave(answer);

@@ -35,8 +35,11 @@ public class PopupDialogModel : PopupModel, IPopupDialogModel
     public string Body { get; }
     public string[] ButtonSeNames => SeNames;
 
+    /// <summary>Whether the dialog is a question that opens by itself. It can't be closed unread then.</summary>
+    public bool OpensByItself { get; set; }
+
     /// <summary>A dialog with a single button is a notice.</summary>
-    public override bool IsShownOnce => !IsAskedFor && (ButtonTextsStr?.Length ?? ButtonTexts?.Length) == 1;
+    public override bool IsShownOnce => OpensByItself || (!IsAskedFor && (ButtonTextsStr?.Length ?? ButtonTexts?.Length) == 1);
 
     /// <summary>The height of the window, for dialogs that have several heights.</summary>
     public PopupSimpleSize SizeType { get; private set; } = PopupSimpleSize.L;

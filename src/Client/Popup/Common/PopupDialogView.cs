@@ -15,8 +15,8 @@ public partial class PopupDialogView : PopupViewBase
 
     Vector2 smallest;
 
-    /// <summary>A notice asks nothing.</summary>
-    protected override bool IsOnlyToRead => IsShownOnce;
+    /// <summary>A notice asks nothing: it has only a cross and one more button.</summary>
+    protected override bool IsOnlyToRead => IsShownOnce && btns.Count(button => button.Object.ActiveSelf) <= 2;
 
     /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>
     public float[] SizeList { get; set; } = [];

@@ -107,21 +107,10 @@ public sealed partial class TitlePresenter
         const string text =
             "チュートリアルをスキップしますか？\r\n\r\nチュートリアルストーリーは後で閲覧可能です。\r\n"
             + "<color=#ff0000>※初めて遊ぶ方はチュートリアルを確認することをおすすめします。</color>";
-        var question = new PopupDialogModel(
-            PopupController.TopLayer,
-            [TextType.NO, TextType.YES],
-            "確認",
-            text,
-            // Buttons with the sound for closing accept taps immediately.
-            [new(DialogButton.Close, Se.Select), new(DialogButton.No, Se.Select), new(DialogButton.Yes, Se.Decide)],
-            autoHide: false
-        )
-        {
-            AdvisesNo = true,
-        };
-        // Only its buttons answer it: the player may still be tapping on the title.
-        IPopupData answer = await ShowWhile<PopupDialogPresenter>(question, pressed => Task.FromResult(pressed.BtnId < 0));
-        return answer.BtnId != DialogButton.Yes || await GameManager.Instance.TutorialManager.UpdateProgress(LastEarlyStep);
+        PopupDialogModel question = Dialog("確認", text, TextType.NO, TextType.YES);
+        question.AdvisesNo = question.OpensByItself = true;
+        return (await Ask<PopupDialogPresenter>(question)).BtnId != DialogButton.Yes
+            || await GameManager.Instance.TutorialManager.UpdateProgress(LastEarlyStep);
     }
 
     // Questions before the first download --------------------------------------------------------------------------
