@@ -58,6 +58,7 @@ public sealed class WindowHandTests : HandTestBase
     [InlineData("a story's reward", 0.5)]
     [InlineData("rewards for votes", 0.5)]
     [InlineData("an activity report", 0.5)]
+    [InlineData("a new link password", 0.5)]
     [InlineData("the picture quality", 0.5)]
     public void Steady_taps_close_what_opens_by_itself_but_not_unread(string window, double pause)
     {
@@ -328,6 +329,10 @@ public sealed class WindowHandTests : HandTestBase
                     await Ask<PopupItemExpirationWarningPresenter>(
                         new PopupItemExpirationWarningModel([new ItemExpirationWarningListItemModel(item, "今日まで")])
                     );
+                    return;
+                case "a new link password":
+                    var account = new PopupDataLinkPassCheckModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
+                    await Ask<PopupDataLinkPassCheckPresenter>(account);
                     return;
                 case "an activity report":
                     await Ask<PopupReportPresenter>(new PopupReportModel(PopupLayer.First, autoHide: true));

@@ -6,6 +6,7 @@ public sealed class PopupDataLinkPassCheckModel(PopupLayer layer, PopupButton[] 
 {
     public string PlayerId { get; init; } = "";
     public string Password { get; init; } = "";
+    public override bool IsShownOnce => true;
 }
 
 [FromTemplate]

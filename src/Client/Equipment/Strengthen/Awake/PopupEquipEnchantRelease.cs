@@ -9,6 +9,7 @@ public sealed class PopupEquipEnchantReleaseModel(
     public EquipDataModel Piece => piece;
     public string Message => message;
     public IReadOnlyList<EquipEnchantFrameSkillPairModel> FrameSkillPairModels => frames;
+    public override bool IsShownOnce => true;
 }
 
 [FromTemplate]
