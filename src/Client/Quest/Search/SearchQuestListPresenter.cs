@@ -26,7 +26,7 @@ public abstract class SearchQuestListPresenter(QuestListModel model, QuestListVi
         root.UseChara.Value = true;
         root.IsChallengeQuest = false;
         root.BoxGachaQuestId = -1;
-        Explain(kind);
+        LetGuideExplain(kind);
 
         subTutorialType = root.RootQuestType == QuestType.Practice ? SubTutorialSceneType.JointQuest : SubTutorialSceneType.PatorlQuest;
         FooterController.InjectData(RepositoryClient.Envelope!.user_data, FooterBtnType.Quest);
@@ -41,7 +41,7 @@ public abstract class SearchQuestListPresenter(QuestListModel model, QuestListVi
         StopIfOver();
     }
 
-    protected void Explain(int kind) => rootView.Guide.Say(root.GetSearchQuestBalloonText(kind));
+    protected void LetGuideExplain(int kind) => rootView.Guide.Say(root.GetSearchQuestBalloonText(kind));
 
     protected override Task AfterOpen() => ShowSubTutorial();
 

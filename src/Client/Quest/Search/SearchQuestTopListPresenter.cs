@@ -31,8 +31,8 @@ public sealed partial class SearchQuestTopListPresenter(
     protected override void SubscribeTriggers()
     {
         On(view.List.OnClick, plate => SelectPlate(plate.Id));
-        Bind(view.List.OnEnter.Merge(view.List.OnHold_S), plate => Explain(plate.Id));
-        Bind(view.List.OnExit, _ => Explain(kind: 0));
+        Bind(view.List.OnEnter.Merge(view.List.OnHold_S), plate => LetGuideExplain(plate.Id));
+        Bind(view.List.OnExit, _ => LetGuideExplain(kind: 0));
     }
 
     protected override async Task AfterOpen()
