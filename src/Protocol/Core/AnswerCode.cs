@@ -19,8 +19,8 @@ public static class AnswerCode
 public static class RefusalText
 {
     /// <summary>
-    /// A part of every refusal because an event has ended. The client recognises these refusals by it, because they have the same code as
-    /// other notices.
+    /// A part of every refusal to enter a stage because its event has ended. The client recognises these refusals by it, because they have
+    /// the same code as other notices.
     /// </summary>
     public const string Ended = "終了しました";
 }
