@@ -26,6 +26,33 @@ static class DailyCopy
         Write(file, PathOf(world));
     }
 
+    /// <summary>
+    /// Replaces the backup by the documents that could be read from a damaged file, unless the backup has one that the file has lost.
+    /// </summary>
+    public static void Renew(WorldFile file, StoredDocument[] stored, string world)
+    {
+        if (!Read(PathOf(world)).ExceptBy(stored.Select(KeyOf), KeyOf).Any())
+            Write(file, PathOf(world));
+
+        static (long, string) KeyOf(StoredDocument document) => (document.Owner, document.Name);
+    }
+
+    /// <returns>Nothing when there is no backup, or a damaged one.</returns>
+    static StoredDocument[] Read(string copy)
+    {
+        if (!File.Exists(copy))
+            return [];
+        try
+        {
+            using var file = new WorldFile(copy, int.MaxValue);
+            return [.. file.ReadAll()];
+        }
+        catch (Exception error) when (WorldFile.IsDamage(error))
+        {
+            return [];
+        }
+    }
+
     static void Write(WorldFile file, string copy)
     {
         try

@@ -83,6 +83,7 @@ sealed class DocumentStore : IDisposable
         {
             Upgrade[] due = [.. upgrades.Skip(store.file.Version - 1)];
             StoredDocument[] stored = [.. store.file.ReadAll()];
+            CheckPages(store.file, stored, keepsCopy ? path : null);
             StoredDocument[] documents = [.. stored.Select(document => store.Take(document, due)).OfType<StoredDocument>()];
             // Only after all could be read: now the backup is good, and a world whose upgrade fails isn't changed.
             if (keepsCopy && stored.Length > 0)
@@ -98,6 +99,21 @@ sealed class DocumentStore : IDisposable
         catch
         {
             store.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Fails if a page is damaged. Since all documents could be read, the game can go on from a copy of them.</summary>
+    /// <param name="copied">The world's path, if it gets a daily copy.</param>
+    static void CheckPages(WorldFile file, StoredDocument[] stored, string? copied)
+    {
+        try
+        {
+            file.CheckPages();
+        }
+        catch (SqliteException) when (copied is not null)
+        {
+            DailyCopy.Renew(file, stored, copied);
             throw;
         }
     }

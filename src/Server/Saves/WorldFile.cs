@@ -205,14 +205,18 @@ sealed class WorldFile : IDisposable
     public string? Read(long owner, string name) =>
         (string?)Run("SELECT text FROM document WHERE owner = $owner AND name = $name", ("$owner", owner), ("$name", name));
 
-    /// <summary>
-    /// Returns all documents. Fails if one is damaged, or an unused page that a later change would need. SQLite notices damage to the structure
-    /// of its pages, but not to the texts in them.
-    /// </summary>
-    public IEnumerable<StoredDocument> ReadAll()
+    /// <summary>Fails if a page is damaged. That can be an unused one, which a later change would need.</summary>
+    public void CheckPages()
     {
         if (Run("PRAGMA quick_check(1)") is not "ok")
             throw new SqliteException("A page is damaged.", Corrupt);
+    }
+
+    /// <summary>
+    /// Returns all documents. Fails if one is damaged. SQLite notices damage to the structure of its pages, but not to the texts in them.
+    /// </summary>
+    public IEnumerable<StoredDocument> ReadAll()
+    {
         using SqliteCommand command = Command(
             "SELECT owner, name, text, typeof(owner) = 'integer' AND typeof(name) = 'text' AND json_valid(text) IS 1 FROM document"
         );

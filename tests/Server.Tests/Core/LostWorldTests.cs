@@ -52,22 +52,26 @@ public sealed class LostWorldTests : ServerTestBase
     [InlineData("damaged within a text")]
     [InlineData("damaged where a document begins")]
     [InlineData("damaged in an unused page")]
+    [InlineData("damaged in an unused page, and a document is missing")]
     [InlineData("gone")]
     [InlineData("empty")]
     public async Task Play_goes_on_from_the_copy_when_the_file_is(string state)
     {
         await PlayOnTwoDays();
-        int coins = Coins;
+        // If all documents can still be read, the copy is a new one.
+        int coins = Coins - (state == "damaged in an unused page" ? 0 : 1);
 
         await Restart(meanwhile: () =>
         {
+            if (state.EndsWith("missing"))
+                KeptWorld.Query(WorldFile, "DELETE FROM document WHERE name = 'bag'");
             if (state == "damaged")
                 Garble(WorldFile);
             else if (state == "damaged within a text")
                 KeptWorld.Query(WorldFile, "UPDATE document SET text = replace(text, ':', char(1)) WHERE name = 'bag'");
             else if (state == "damaged where a document begins")
                 LoseBlocks(WorldFile, "accounts{");
-            else if (state == "damaged in an unused page")
+            else if (state.StartsWith("damaged in an unused page"))
                 LoseUnusedPage(WorldFile);
             else
                 File.WriteAllText(WorldFile, "");
@@ -80,7 +84,7 @@ public sealed class LostWorldTests : ServerTestBase
         await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 7 });
         Assert.Contains("コピーから再開", Envelope.error_msg);
         await SignIn();
-        Assert.Equal((1000, coins - 1, state.StartsWith("damaged")), (Envelope.code, Coins, File.Exists(Aside)));
+        Assert.Equal((1000, coins, state.StartsWith("damaged")), (Envelope.code, Coins, File.Exists(Aside)));
         await Restart();
         await SignIn();
         Assert.Equal(1000, Envelope.code);
