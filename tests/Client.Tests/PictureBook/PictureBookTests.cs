@@ -53,6 +53,18 @@ public sealed class PictureBookTests : DetailSceneTestBase
     }
 
     [Fact]
+    public void Two_quick_presses_of_the_back_key_only_close_a_large_portrait()
+    {
+        OpenProfile(Akari);
+        play.Tap("拡大");
+        play.WaitFor("リセット");
+        play.Host.Loop.Input.ReportBackKey();
+        play.Host.Run(0.3);
+        play.Back();
+        Assert.True(play.Sees("拡大"), play.Describe());
+    }
+
+    [Fact]
     public void Somebody_whom_the_book_does_not_know_leads_to_the_list()
     {
         OpenProfile(42);
