@@ -114,6 +114,6 @@ static class MissionEntities
         if (list.Last is not { } last)
             return "";
         DateTimeOffset end = call.EndOf(last);
-        return last > call.Today ? TimeText.DaysLeft(end, call.Now) : $"あと{Math.Ceiling((end - call.Now).TotalHours)}時間";
+        return last > call.Today ? TimeText.DaysLeft(end, call.Now) : TimeText.HoursLeft(end - call.Now);
     }
 }

@@ -34,7 +34,7 @@ sealed class ShopEndpoints : IEndpoints, IHomePart
     static ShopTopEntity Top(Call call)
     {
         var (purchases, exchanges) = (call.OpenShops(ShopKind.Purchase), call.OpenShops(ShopKind.Exchange));
-        string purchaseEnd = Offers.FirstEnd(call) is { } left ? ShopEntities.TimeLeft(left) : FirstEnd(purchases);
+        string purchaseEnd = Offers.FirstEnd(call) is { } left ? TimeText.HoursLeft(left) : FirstEnd(purchases);
         string exchangeEnd = FirstEnd(exchanges);
         return new ShopTopEntity
         {

@@ -65,7 +65,7 @@ public static class ShopEntities
             now_stock = call.StockOf(shop, product),
             max_stock = product.Stock,
             illust_id = product.Picture,
-            limit_time = product.Turn is { } turn ? TimeLeft(turn.End - call.Now) : "",
+            limit_time = product.Turn is { } turn ? TimeText.HoursLeft(turn.End - call.Now) : "",
             cost_type = (int)KindOf(product.Price.Id),
             cost_id = product.Price.Id,
             cost_count = product.Price.Count,
@@ -86,9 +86,6 @@ public static class ShopEntities
         && ShopTable.Selling(Reward.Equipment(own.Id)) is var (shop, product)
             ? new() { shop_id = shop, product_id = product }
             : new();
-
-    internal static string TimeLeft(TimeSpan left) =>
-        left > TimeSpan.FromHours(1) ? $"あと{Math.Ceiling(left.TotalHours)}時間" : $"あと{Math.Ceiling(left.TotalMinutes)}分";
 
     static string StartOf(DateOnly day) => TimeText.Exact(day.ToDateTime(TimeOnly.MinValue));
 

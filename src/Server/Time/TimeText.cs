@@ -24,6 +24,18 @@ public static class TimeText
     public static string DaysLeft(DateTimeOffset end, DateTimeOffset now) =>
         end.DateTime - now.DateTime is { TotalDays: > 1 } left ? $"あと{Math.Ceiling(left.TotalDays)}日" : "今日まで";
 
+    /// <summary>
+    /// The time until an end that is less than a day away: <c>あと5時間</c>, and in the last two hours <c>あと78分</c>. It is rounded down, so
+    /// that nobody who relies on it comes too late.
+    /// </summary>
+    public static string HoursLeft(TimeSpan left) =>
+        left.TotalMinutes switch
+        {
+            < 1 => "1分未満",
+            < 120 => $"あと{(int)left.TotalMinutes}分",
+            _ => $"あと{(int)left.TotalHours}時間",
+        };
+
     public static string Ago(TimeSpan gone) =>
         gone switch
         {

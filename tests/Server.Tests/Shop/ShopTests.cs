@@ -242,6 +242,9 @@ public sealed class ShopTests : ServerTestBase
         Assert.Empty(Envelope.recommend_shop_product_list);
         await Buy(Recommended, 102);
         Assert.Equal(101, Assert.Single(await Offers()));
+        Time.Now += TimeSpan.FromMinutes(41.5);
+        // The hours are rounded down, so that nobody who relies on them comes too late.
+        Assert.Equal("あと78分", (await Find(Recommended, 102)).limit_time);
         Time.Now += TimeSpan.FromHours(1);
         await Buy(Medals, 5);
         Assert.Empty(await Offers());
