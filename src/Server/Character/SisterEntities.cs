@@ -91,7 +91,7 @@ public static class SisterEntities
             release_skill_data =
             {
                 skill_name = skills.Extra.Name,
-                skill_detail = skills.ExtraText,
+                skill_detail = $"{skills.ExtraText}\nまとめてスキップに適用すると、ドロップ率+{SearchRules.Values.SisterBonus}%。",
                 icon_id = skills.Extra.IconId,
                 cost_item_list = Describe(call, Growth.ExtraCost),
             },

@@ -16,6 +16,9 @@ public sealed class PopupSisterStrengthenModel(SisterDetailStatusModel status) :
 [FromTemplate]
 public sealed class PopupSisterStrengthenView : PopupViewBase
 {
+    /// <summary>How much higher the ability's plate is than that of the support skill. The active skill's plate makes room for it.</summary>
+    const float AbilityExtraHeight = 50;
+
     VEMTextLabel title = null!;
     VEMTextLabel nameText = null!;
     CommonIconView commonIconView = null!;
@@ -45,6 +48,8 @@ public sealed class PopupSisterStrengthenView : PopupViewBase
         ability.UpdateView(step.Ability);
         supportSkill.Object.SetActive(!step.IsReleaseAbility);
         ability.Object.SetActive(step.IsReleaseAbility);
+        if (step.IsReleaseAbility)
+            activeSkill.Place.SizeDelta -= new Vector2(0, AbilityExtraHeight);
         costs.Show(step.CostItemModelList);
         btns[^1].UpdateInteractable(step.CanStrengthen);
         attentionBase.SetActive(!step.CanStrengthen);
