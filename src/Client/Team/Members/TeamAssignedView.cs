@@ -21,6 +21,7 @@ public sealed class TeamAssignedView : Component
     /// Raised when a member is tapped, once for a double click. Dropping a member on its own place doesn't count as a tap.
     /// </summary>
     public Observable<int> OnClick => ByPlace(item => item.OnClick.Where(touch => touch.PointerEvent?.IsDragging != true).WithoutDoubles());
+    public Observable<CustomEventData> OnClickEmpty => slots.Select(slot => slot.OnClickEmpty).Merge();
     public Observable<int> OnHold => ByPlace(item => item.OnHold);
     public Observable<int> OnDragBegin => ByPlace(item => item.OnDragBegin);
 
@@ -35,7 +36,7 @@ public sealed class TeamAssignedView : Component
     public void Initialize()
     {
         foreach (TeamSlotView slot in slots)
-            slot.item.Initialize([CustomeEventType.Click, CustomeEventType.Hold, CustomeEventType.Drag]);
+            slot.Initialize();
     }
 
     public void Begin(string teamName, UnitType kind)

@@ -87,6 +87,13 @@ public class TeamCharaListModel : TeamListModel
         return true;
     }
 
+    /// <summary>Makes the next chosen character fill an empty place, instead of replacing the marked member.</summary>
+    public void RemoveMark()
+    {
+        scene.ReplacedUnitId = 0;
+        Arrange();
+    }
+
     public override string? Hindrance(RosterEntry row) =>
         row.Assigned || !CanFight(row) ? null
         : IsFull && MarkedPlace is null ? "チームがいっぱいです。\n入れ替える仲間を、上のチームからタップしてはずしてください。"

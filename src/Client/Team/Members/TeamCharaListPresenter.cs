@@ -69,6 +69,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         On(page.list.OnClickOrder, () => Apply(list.Settings.Reversed()), Se.Select);
 
         On(page.assigneds.OnClick, TakeOut, Se.Select);
+        On(page.assigneds.OnClickEmpty.Where(_ => list is { EditedPlace: null, MarkedPlace: not null }), RemoveMark, Se.Select);
         On(page.assigneds.OnHold.Where(place => list.Members[place] is { IsRental: false }), HoldMember, Se.Select);
         On(page.assigneds.OnDragBegin, Drag);
         On(page.OnDragRows, DragRow);
@@ -128,6 +129,12 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     void TakeOut(int place)
     {
         list.TakeOut(place);
+        page.Redraw(list);
+    }
+
+    void RemoveMark()
+    {
+        ((TeamCharaListModel)list).RemoveMark();
         page.Redraw(list);
     }
 

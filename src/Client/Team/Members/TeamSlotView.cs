@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>One place of the team. An empty one shows its frame and can't be touched.</summary>
+/// <summary>One place of the team. An empty one shows its frame.</summary>
 [FromTemplate]
 public sealed class TeamSlotView : Component
 {
@@ -10,12 +10,21 @@ public sealed class TeamSlotView : Component
     [FromTemplate]
     public AssigndUnitItemView item { get; private set; } = null!;
 
+    CustomEventView frame = null!;
     SceneObject editedMark = null!;
 
     /// <summary>The effect for a new member. It plays each time the object becomes active.</summary>
     SceneObject sparkles = null!;
 
+    public Observable<CustomEventData> OnClickEmpty => frame.OnClick.Where(_ => !IsFilled);
+
     public bool IsFilled => item.Object.ActiveSelf;
+
+    public void Initialize()
+    {
+        item.Initialize([CustomeEventType.Click, CustomeEventType.Hold, CustomeEventType.Drag]);
+        frame.Initialize(CustomeEventType.Click);
+    }
 
     public void Show(RosterEntry? member, bool isEdited)
     {
