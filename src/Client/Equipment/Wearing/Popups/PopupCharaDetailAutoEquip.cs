@@ -17,17 +17,27 @@ public sealed class PopupCharaDetailAutoEquipModel : PopupQuestionModel
     /// <summary>Chooses a priority or, if it is already chosen, removes the choice.</summary>
     public void Press(eCharaAutoPriority priority) => Priority = priority == Priority ? eCharaAutoPriority.NON : priority;
 
-    /// <summary>Describes how the chosen value has changed.</summary>
+    /// <summary>Describes how the chosen value has changed, and which others have become worse.</summary>
     public string Describe(StatusModel before, StatusModel after)
     {
-        (string name, TeamStatusType figure) = Priority switch
-        {
-            eCharaAutoPriority.HP => ("HP", TeamStatusType.Hp),
-            eCharaAutoPriority.ATK => ("ATK", TeamStatusType.Attack),
-            eCharaAutoPriority.EX => ("EX上昇", TeamStatusType.RecoverEx),
-            _ => ("行動CT", TeamStatusType.Wait),
-        };
-        return $"{name}　{StatusChange.Text(figure, before, after)}";
+        (string Name, TeamStatusType Type, long Gain)[] values =
+        [
+            // These four are in the order of the priorities.
+            ("HP", TeamStatusType.Hp, after.Hp - before.Hp),
+            ("ATK", TeamStatusType.Attack, after.Attack - before.Attack),
+            ("EX上昇", TeamStatusType.RecoverEx, after.RecoverEx - before.RecoverEx),
+            ("行動CT", TeamStatusType.Wait, before.MinWait + before.MaxWait - after.MinWait - after.MaxWait),
+            ("初期EX", TeamStatusType.Ex, after.InitExGauge - before.InitExGauge),
+            ("クリティカル", TeamStatusType.Critical, after.Critical - before.Critical),
+        ];
+        var chosen = values[Priority - eCharaAutoPriority.HP];
+        return string.Join(
+            '\n',
+            values
+                .Where(value => value != chosen && value.Gain < 0)
+                .Prepend(chosen)
+                .Select(value => $"{value.Name}　{StatusChange.Text(value.Type, before, after)}")
+        );
     }
 }
 
