@@ -28,7 +28,7 @@ public abstract class PopupModel(PopupLayer layer, PopupButton[] buttons, bool a
     /// The time that it takes to read the popup. One or two rewards are seen sooner than many. And where the player can choose something, such as
     /// a count, she needs longer.
     /// </summary>
-    public double SecondsToRead =>
+    public virtual double SecondsToRead =>
         !IsShownOnce ? 1.5
         : this is IReceipt receipt && receipt.Received.Take(3).Count() < 3 ? 1
         : 1.3;

@@ -16,6 +16,9 @@ public class PopupRewardListModel(PopupLayer layer, PopupButton[] buttons, bool 
     public string TitleText { get; private set; } = "";
     public string BodyText { get; private set; } = "";
 
+    /// <summary>The time that it takes to read the popup. A text of several lines tells more than that something was received.</summary>
+    public override double SecondsToRead => BodyText.Contains('\n') ? 2 : base.SecondsToRead;
+
     /// <summary>Returns the notes below the rewards, at most three lines.</summary>
     public virtual IEnumerable<string> Notes() => [];
 
