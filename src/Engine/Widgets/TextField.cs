@@ -8,8 +8,10 @@ namespace VEM.Engine;
 public class TextField : Component, IPointerClick, ITextReceiver
 {
     const string DraftColor = "#d0701a";
-    const float SelectionRim = 8;
     const float DoubleClickSeconds = 0.4f;
+
+    /// <summary>How far the mark of a selected text extends beyond the letters on each side.</summary>
+    static readonly Vector2 selectionRim = new(4, 8);
 
     readonly Subject<string> onChange = new();
     readonly Subject<string> onEndEdit = new();
@@ -29,7 +31,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
     [FromTemplate(Optional = true)]
     public SceneObject? Hint { get; set; }
 
-    /// <summary>Shown behind the text while all of it is selected.</summary>
+    /// <summary>Shown behind the text while all of it is selected. It gets its place and its size from the letters.</summary>
     [FromTemplate(Optional = true)]
     public SceneObject? Selection { get; set; }
 
@@ -254,7 +256,11 @@ public class TextField : Component, IPointerClick, ITextReceiver
             Label.Text = HasFocus && !isSelected ? shown.Insert(at, "|") : shown;
         Selection?.SetActive(isMarked);
         if (isMarked && Selection is { } marked)
-            marked.Place.SizeDelta = marked.Place.SizeDelta with { X = Math.Min(Label.WidthOf(shown), Label.Place.Size.X) + SelectionRim };
+        {
+            Box letters = Label.Letters;
+            marked.Place.Size = letters.Size + 2 * selectionRim;
+            marked.Place.LocalPosition = Label.Place.LocalPosition + new Vector3(letters.Center, 0);
+        }
         Hint?.SetActive(text.Length == 0 && !IsComposing);
     }
 

@@ -63,6 +63,23 @@ public sealed class TextFieldTests : GameTestBase
         Assert.Equal("", field.Text);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("wrap=\"true\" verticalAlign=\"Top\"")]
+    public void The_mark_of_a_selected_text_surrounds_its_letters(string attributes)
+    {
+        var field = Build<TextField>(
+            "<TextField size=\"400 200\" anchor=\"Top\" text=\"a name\"><Shape id=\"selection\"/>"
+                + $"<Label id=\"label\" align=\"Left\" {attributes} anchor=\"Stretch\" margin=\"22 12 22 12\"/></TextField>"
+        );
+        field.Focus();
+        Place mark = field.Selection!.Place;
+        Box letters = field.Label.Letters;
+        Vector2 rim = (mark.Size - letters.Size) / 2;
+        Assert.InRange(rim.Y, 1, 10);
+        Assert.Equal(field.Label.Place.ToWorld(letters.Min) - rim, mark.ToWorld(mark.Rect.Min));
+    }
+
     [Fact]
     public void What_is_composed_stands_alone_over_a_selected_text()
     {
