@@ -190,9 +190,13 @@ static class ArmArtist
         s.Fill(limb, BodyArtist.Flesh(d.Skin));
         s.Shade(limb, d.Skin.Shade, 5);
         Warm(s, arm, limb);
-        s.Outline(limb, d.Skin.Line, 2);
-        if (Sleeves.BareFrom(d) == 0)
+        if (Sleeves.BareFrom(d) > 0)
+            s.Outline(limb, d.Skin.Line, 2);
+        else
         {
+            // On a bare shoulder, the outline is the body's.
+            using SKPath joint = SetInSleeve.Joint(d, arm);
+            s.Outside(joint, () => s.Outline(limb, d.Skin.Line, 2));
             // A bare shoulder runs out into the body, or into the armhole.
             using SKPath inside = SetInSleeve.Armhole(d, arm);
             s.Fade(inside, 3.5f);
