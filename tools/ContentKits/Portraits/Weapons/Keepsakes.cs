@@ -74,8 +74,9 @@ static class Keepsakes
 
     static void Megaphone(Sheet s, Draft d)
     {
-        s = s.Placed(0, 0, -1, 1);
         s.Part("-6,30! 6,30! 6,-26! -6,-26!", Materials.PaleWood, 2, 3);
+        // It points away from her face, and lies far enough towards her to be whole on her card.
+        s = s.Placed(12, -36, -0.9f, 0.9f, 12).Placed(0, 36);
         s.Part("-34,-50! -34,-22! 46,2! 46,-84!", d.Accent, 2.4f, 8);
         s.Part("46,-90 58,-42 46,8 36,-42", Dye.Cloth(d.Accent.Deep), 2.2f, 0);
         s.Band("-34,-52 -34,-20", d.Metal, 11, 1.8f);
