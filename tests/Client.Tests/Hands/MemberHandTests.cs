@@ -52,6 +52,54 @@ public sealed class MemberHandTests : HandTestBase
         Assert.Contains(ApiName.CharaRemoveEquip, asked);
     }
 
+    /// <summary>She closes the details of a material by tapping beside them, where the button lies that uses up what she has chosen.</summary>
+    [Theory]
+    [InlineData("acceptBtn", ApiName.UnitStrengthenExec)]
+    [InlineData("強化する", ApiName.EquipStrengExec)]
+    public void Steady_taps_that_close_a_materials_details_use_none_of_it(string button, ApiName endpoint)
+    {
+        const double Pause = 0.5;
+        play.Arrange(call =>
+        {
+            call.Player.Get<EquipmentBook>().Pieces = [new() { Id = Sword, Serial = 1 }];
+            call.Grant(SmithyPrices.Values.Ores.Select(ore => Reward.Item(ore.Item, 9)));
+        });
+        if (endpoint == ApiName.EquipStrengExec)
+            play.GoTo(
+                Presenter.Equip,
+                new EquipPresenterElementsModel(
+                    EquipSubPresenterType.EquipStrengthen,
+                    EquipData: new() { U_Id = 1 },
+                    IsDirectStrengthen: true
+                )
+            );
+        else
+            play.GoTo(
+                Presenter.Chara,
+                new PreparetionDetailPresenterElementsModel((int)CharaSubPresenterType.Detail, Akari, [Akari], UnitType.Chara)
+                {
+                    TabId = (int)CharaDetailTabType.StrengthenChara,
+                }
+            );
+        var asked = new List<ApiName>();
+        play.Server.Interfere = name =>
+        {
+            asked.Add(name);
+            return null;
+        };
+        play.Tap("Plus");
+        play.Host.Tap(play.Find<MaterialRowView>()!.Object.GetInChildren<CommonIconView>()!.Object);
+        play.Settle();
+        play.Host.Run(2);
+        Vector2 place = StageSearch.MiddleOf(play.Find(button)!);
+        TapUntil(() => Popups == 0, place, Pause);
+        play.Host.Click([1.0 / 30], [.. Enumerable.Range(0, 6).Select(i => (place, i * Pause))]);
+        Assert.DoesNotContain(endpoint, asked);
+        play.Host.Run(1);
+        play.Host.Tap(place);
+        Assert.True(play.Host.RunUntil(() => asked.Contains(endpoint)), play.Describe());
+    }
+
     /// <summary>The list of members has its own buttons there, which save or give up all that she has changed in the team.</summary>
     [Theory]
     [InlineData("キャンセル", 0.2, 2)]

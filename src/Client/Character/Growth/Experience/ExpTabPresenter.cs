@@ -34,7 +34,8 @@ public abstract class ExpTabPresenter<TPage, TTab>(
         On(Page.OnClickAuto, () => Choose(tab.SetUseCountsAuto), Se.Select);
         On(Page.OnClickReset, () => Choose(tab.Choice.ResetUseCount), Se.Cancel);
         On(Page.OnClickItemIcon, row => OpenRewardDetail(tab.Choice.Materials[row].Detail), Se.Select);
-        On(Page.OnClickExec, () => Exec(tab), Se.Decide);
+        // No question comes before it, unless she uses up all that she has.
+        On(Page.OnClickExec.Where(_ => view.Guard.HasPaused), () => Exec(tab), Se.Decide);
     }
 
     void Choose(Action change)

@@ -27,7 +27,8 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
         On(View.OnClickAuto, () => Choose(Exp.SetUseCountsAuto), Se.Select);
         On(View.OnClickReset, () => Choose(Exp.ResetUseCount), Se.Cancel);
         On(View.OnClickItemIcon, index => OpenRewardDetail(Exp.Materials[index].Detail), Se.Select);
-        On(View.Cost.OnClick, Strengthen, Se.Decide);
+        // No question comes before it, unless she uses up all that she has.
+        On(View.Cost.OnClick.Where(_ => Screen.View.Guard.HasPaused), Strengthen, Se.Decide);
         Bind(Status.OnClikSkipPanel, _ => Status.IsGageSkip = true);
     }
 
