@@ -131,6 +131,30 @@ public sealed class DrawHandTests : HandTestBase
         Assert.True(play.Held(key) < held);
     }
 
+    /// <summary>She looks at one prize after another, and closes each by tapping on the next.</summary>
+    [Fact]
+    public void Who_closes_the_details_of_a_prize_on_the_next_one_needs_only_one_more_tap()
+    {
+        OpenBox();
+        play.Tap("pullMultipleBtn");
+        play.WaitFor("skipBtn");
+        play.Tap("skipBtn");
+        play.WaitFor("トップへ戻る");
+        play.Host.Run(1);
+        Vector2[] prizes =
+        [
+            .. play.Find<BoxPrizeGridView>()!
+                .Object.GetAllInChildren<BoxGachaResultIconView>()
+                .Select(icon => StageSearch.MiddleOf(icon.Object)),
+        ];
+        play.Host.Tap(prizes[0]);
+        play.Settle();
+        play.Host.Run(1);
+        play.Host.Click([1.0 / 30], (prizes[^1], 0), (prizes[^1], 0.5));
+        play.Settle();
+        Assert.Equal(1, Popups);
+    }
+
     void OpenBox()
     {
         int running = play.Arrange(call => call.MainQuestBox()!.Id);

@@ -88,8 +88,8 @@ public sealed class EarlyTapGuard
     public bool HasPaused => HasAimed && !PopupController.IsStillBeside;
 
     /// <summary>
-    /// The same, but whoever has just closed a popup by pressing beside it needs no pause: she has seen what is there. Use it where a refused
-    /// press would lead on, such as on the icons of a result.
+    /// The same, but whoever has just closed a popup by pressing beside it needs no pause: she has seen what is there. Use it for what only
+    /// shows something, such as the details of a reward.
     /// </summary>
     public bool HasAimed =>
         !IsSteady && !PopupController.IsStillPressing && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);

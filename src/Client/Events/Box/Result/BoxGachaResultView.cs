@@ -32,7 +32,7 @@ public sealed class BoxGachaResultView : SubViewBase
 
     // Ignore clicks that were meant to make the prizes appear faster: they must neither draw again nor leave the screen.
     public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => Guard.HasPaused);
-    public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => Guard.HasPaused);
+    public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => Guard.HasAimed);
 
     public Observable<Unit> OnClickReturn => returnTop.OnClick.Where(_ => Guard.CanHaveRead);
     public Observable<Unit> OnClickSkip => skipBtn.OnClick;
