@@ -77,7 +77,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
             return;
         bool isSecondClick = HasFocus && Clock.RealNow - clickedAt < DoubleClickSeconds;
         clickedAt = Clock.RealNow;
-        GameLoop.Current.Input.TextTarget = this;
+        TakeFocus();
         (isSelected, caret) = (isSecondClick && text.Length > 0, isSecondClick ? text.Length : CaretAt(pointer.Position));
         Show();
     }
@@ -85,8 +85,15 @@ public class TextField : Component, IPointerClick, ITextReceiver
     /// <summary>Gives the field the focus and selects its whole text, so that typing replaces it.</summary>
     public void Focus()
     {
-        GameLoop.Current.Input.TextTarget = this;
+        TakeFocus();
         Key(EditKey.All);
+    }
+
+    void TakeFocus()
+    {
+        if (!HasFocus)
+            GameLoop.Current.Input.TextTarget?.LoseFocus();
+        GameLoop.Current.Input.TextTarget = this;
     }
 
     int CaretAt(Vector2 point)

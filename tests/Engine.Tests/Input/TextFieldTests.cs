@@ -139,6 +139,21 @@ public sealed class TextFieldTests : GameTestBase
         Assert.False(field.HasFocus);
     }
 
+    /// <summary>The second half of a double click takes the focus from no field, unless it gives it to another.</summary>
+    [Fact]
+    public void A_double_click_from_one_field_into_the_next_ends_the_first()
+    {
+        TextField[] fields = [Field("", "1"), Field("", "2")];
+        Array.ForEach(fields, field => field.Object.Add(new TouchArea()));
+        fields[1].Place.AnchoredPosition = new Vector2(0, 70);
+        var ended = new List<string>();
+        fields[0].OnEndEdit.Subscribe(ended.Add);
+        Host.Tap(new Vector2(0, 20));
+        Host.Tap(new Vector2(0, 50));
+        Assert.True(fields[1].HasFocus);
+        Assert.Equal(["1"], ended);
+    }
+
     TextField Field(string attributes, string text)
     {
         var field = Build<TextField>($"<TextField size=\"400 60\" {attributes}><Label id=\"Label\"/></TextField>");
