@@ -114,7 +114,7 @@ public abstract partial class ActionPresenter
     protected Task NoButtonDialogPopup(string title, string text) => Ask<PopupDialogNoButtonPresenter>(Dialog(title, text));
 
     /// <summary>Tells the player that a feature is still under development.</summary>
-    protected internal Task TestMessage() => Ask<PopupDialogPresenter>(Dialog("開発中", "現在、開発中です", TextType.CLOSE));
+    protected internal Task TestMessage() => Explain("開発中", "現在、開発中です");
 
     /// <summary>Creates a dialog above everything that is open. The id of the pressed button is a <see cref="DialogButton"/>.</summary>
     protected static PopupDialogModel Dialog(string title, string text, params TextType[] labels) =>

@@ -77,7 +77,7 @@ public sealed class PopupPresentBoxPresenter()
     Task RecivePopup(PresentBoxReciveEntity result)
     {
         if (result.receive_present_list.Length == 0)
-            return OpenDialogPopup("受取確認", result.is_receive_limit.IsSet() ? ExpiredText : NoRoomText);
+            return result.is_receive_limit.IsSet() ? OpenDialogPopup("受取確認", ExpiredText) : Explain("受取確認", NoRoomText);
         var received = new PopupPresentBoxReciveCheckModel();
         received.InjectData(result);
         return Ask<PopupPresentBoxRecivePresenter>(received);
