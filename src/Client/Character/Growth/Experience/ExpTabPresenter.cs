@@ -34,7 +34,7 @@ public abstract class ExpTabPresenter<TPage, TTab>(
         On(Page.OnClickAuto, () => Choose(tab.SetUseCountsAuto), Se.Select);
         On(Page.OnClickReset, () => Choose(tab.Choice.ResetUseCount), Se.Cancel);
         On(Page.OnClickItemIcon, row => OpenRewardDetail(tab.Choice.Materials[row].Detail), Se.Select);
-        // No question comes before it, unless she uses up all that she has.
+        // The materials are usually used without a question, so the button ignores taps that were meant for a popup.
         On(Page.OnClickExec.Where(_ => view.Guard.HasPaused), () => Exec(tab), Se.Decide);
     }
 

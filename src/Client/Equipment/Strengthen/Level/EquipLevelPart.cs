@@ -27,7 +27,7 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
         On(View.OnClickAuto, () => Choose(Exp.SetUseCountsAuto), Se.Select);
         On(View.OnClickReset, () => Choose(Exp.ResetUseCount), Se.Cancel);
         On(View.OnClickItemIcon, index => OpenRewardDetail(Exp.Materials[index].Detail), Se.Select);
-        // No question comes before it, unless she uses up all that she has.
+        // The materials are usually used without a question, so the button ignores taps that were meant for a popup.
         On(View.Cost.OnClick.Where(_ => Screen.View.Guard.HasPaused), Strengthen, Se.Decide);
         Bind(Status.OnClikSkipPanel, _ => Status.IsGageSkip = true);
     }
