@@ -150,7 +150,7 @@ public static class PopupController
     /// </summary>
     public static PointerPress? LastPress { get; set; }
 
-    /// <summary>The newest press with which she wanted to close a popup from beside its window; null until then.</summary>
+    /// <summary>The newest press beside a popup's window with which the player wanted to close the popup; null until then.</summary>
     public static PointerPress? LastBeside { get; set; }
 
     /// <summary>

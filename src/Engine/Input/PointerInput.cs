@@ -167,9 +167,9 @@ public sealed class PointerInput
         };
         touches[touch] = pointer;
         pointer.IsRefused = hit is not null && !IsAdmitted(hit);
-        // The second half of a double click isn't meant for a form that the first half has opened.
-        bool isMeant = !pointer.IsRefused && !LastPress.IsDouble;
-        if (isMeant && TextTarget is Component focus && (hit is null || (hit != focus.Object && !hit.IsBelow(focus.Object))))
+        // The first half of a double click may have opened a form. The second half must not take the focus from the form's field.
+        bool takesFocus = !pointer.IsRefused && !LastPress.IsDouble;
+        if (takesFocus && TextTarget is Component focus && (hit is null || (hit != focus.Object && !hit.IsBelow(focus.Object))))
             TextTarget.LoseFocus();
         SceneObject? dragged = Target<IDrag>(hit) ?? Target<IDragBegin>(hit);
         // A refused press can still scroll a list, but not move its bar.
