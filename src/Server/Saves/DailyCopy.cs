@@ -27,12 +27,13 @@ static class DailyCopy
     }
 
     /// <summary>
-    /// Replaces the backup by the documents that could be read from a damaged file, unless the backup has one that the file has lost.
+    /// Replaces the backup by the documents that could be read from a damaged file, unless the backup has one that the file has lost. Fails
+    /// if the backup can't be written, for example on a full disk. Otherwise an older one would replace the file.
     /// </summary>
     public static void Renew(WorldFile file, StoredDocument[] stored, string world)
     {
         if (!Read(PathOf(world)).ExceptBy(stored.Select(KeyOf), KeyOf).Any())
-            Write(file, PathOf(world));
+            file.CopyTo(PathOf(world));
 
         static (long, string) KeyOf(StoredDocument document) => (document.Owner, document.Name);
     }

@@ -91,6 +91,23 @@ public sealed class LostWorldTests : ServerTestBase
     }
 
     [Fact]
+    public async Task A_damaged_file_stays_in_place_until_its_documents_can_be_copied()
+    {
+        await PlayOnTwoDays();
+        int coins = Coins;
+        await Restart(meanwhile: () =>
+        {
+            LoseUnusedPage(WorldFile);
+            string obstacle = Copy + ".new";
+            Directory.CreateDirectory(obstacle);
+            Assert.Throws<UnauthorizedAccessException>(() => new World(Server.World.Options));
+            Directory.Delete(obstacle);
+        });
+        await SignIn();
+        Assert.Equal(coins, Coins);
+    }
+
+    [Fact]
     public async Task The_first_day_has_a_copy_too()
     {
         await SignIn();
