@@ -72,6 +72,23 @@ public sealed class TeamMenuTests : SortieSceneTestBase
     }
 
     [Fact]
+    public void A_tap_on_an_empty_place_keeps_the_member_who_would_be_replaced()
+    {
+        play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, new Server.Team([Akari, Kohaku], [])));
+        play.GoTo(Presenter.Team);
+        play.Tap(CharacterTable.Get(Kohaku).Name);
+        play.WaitFor("変更中の仲間と入れ替わります");
+        TeamSlotView[] places = [.. play.Find<TeamAssignedView>()!.Object.GetAllInChildren<TeamSlotView>()];
+        play.Host.Tap(places[4].Object);
+        play.WaitFor("タップで編成・仲間をドラッグで入れ替え");
+        var rows = play.Find<TeamListView>()!.list.CurrentList.GetItemViews().OfType<UnitListItemView>();
+        play.Host.Tap(rows.First(row => row is { Object.IsActive: true, Shown.Assigned: false }).Object);
+        play.Settle();
+        Assert.Equal([Akari, Kohaku], places.Where(place => place.IsFilled).Take(2).Select(place => place.item.CharaId));
+        Assert.Equal(3, places.Count(place => place.IsFilled));
+    }
+
+    [Fact]
     public void A_borrowed_sister_is_left_out_and_an_own_one_moves_up()
     {
         var entity = new TeamListItemEntity
