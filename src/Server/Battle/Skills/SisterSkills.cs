@@ -23,7 +23,10 @@ public sealed record SisterSkills(
     public int ActiveId => SkillPlace.Ex.Of(Id);
     public int SupportId => SkillPlace.Ability.Of(Id);
     public int ExtraId => SkillPlace.Ability.Of(Id, 1);
-    public string ExtraText => Extra.Text(Strength.Fixed);
+
+    /// <summary>The text is one line, because there is room for only one more.</summary>
+    public string ExtraText => Extra.Text(Strength.Fixed).Replace("\n", "");
+
     string GaugeText => field ??= $"\n発動：{When.Listed(Strength.Fixed)}\nゲージ（{FullGauge}）：{Fills.Listed(Strength.Fixed)}";
 
     public static SisterSkills Of(int sister) => all[sister];

@@ -17,7 +17,7 @@ public sealed class PopupSisterStrengthenModel(SisterDetailStatusModel status) :
 public sealed class PopupSisterStrengthenView : PopupViewBase
 {
     /// <summary>How much higher the ability's plate is than that of the support skill. The active skill's plate makes room for it.</summary>
-    const float AbilityExtraHeight = 50;
+    const float AbilityExtraHeight = 22;
 
     VEMTextLabel title = null!;
     VEMTextLabel nameText = null!;
