@@ -137,6 +137,9 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
 
     void IWheel.OnWheel(PointerEvent pointer)
     {
+        // The next movement of the drag would undo it.
+        if (IsDragging)
+            return;
         Vector2 turn = new Vector2(-pointer.Wheel.X, -pointer.Wheel.Y) * StepsANotch * Sensitivity;
         if (Horizontal && !Vertical && turn.X == 0)
             turn.X = -turn.Y;
