@@ -28,7 +28,7 @@ static class DailyCopy
 
     /// <summary>
     /// Replaces the backup by the documents that could be read from a damaged file, unless the backup has one that the file has lost. Fails
-    /// if the backup can't be written, for example on a full disk. Otherwise an older one would replace the file.
+    /// if the new backup can't be written, for example on a full disk, so that the old one doesn't replace the file.
     /// </summary>
     public static void Renew(WorldFile file, StoredDocument[] stored, string world)
     {

@@ -243,7 +243,7 @@ sealed class DocumentStore : IDisposable
     {
         lock (gate)
         {
-            // A new world has no copy yet. An empty one must not get any: it would pass for that of the day.
+            // A new world has no copy yet. While it is empty, it must not get one: an empty copy would pass for that of the day.
             if (copied is not null && open.Count > 0 && !isClosed)
                 Fold(copies: true);
             isClosed = true;

@@ -90,8 +90,8 @@ sealed class WorldFile : IDisposable
     }
 
     /// <summary>
-    /// Whether the file has a world's table and nothing else: whoever has made the file could have hidden endless work there, even in the
-    /// conditions of another table. Tables of statistics can't contain any.
+    /// Whether the file has a world's table and nothing else, except tables of statistics. In anything else, even in the conditions of
+    /// another table, whoever has made the file could have hidden endless work.
     /// </summary>
     bool IsWorld =>
         Run($"SELECT count(*) = 1 AND sum(sql = $table) = 1 FROM sqlite_master WHERE sql NOT IN ({Statistics})", ("$table", Table)) is 1L;

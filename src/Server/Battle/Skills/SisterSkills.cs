@@ -24,7 +24,7 @@ public sealed record SisterSkills(
     public int SupportId => SkillPlace.Ability.Of(Id);
     public int ExtraId => SkillPlace.Ability.Of(Id, 1);
 
-    /// <summary>The text is one line, because there is room for only one more.</summary>
+    /// <summary>The effects of her extra ability, in one line: there is room for two, and the other tells how it helps skips.</summary>
     public string ExtraText => Extra.Text(Strength.Fixed).Replace("\n", "");
 
     string GaugeText => field ??= $"\n発動：{When.Listed(Strength.Fixed)}\nゲージ（{FullGauge}）：{Fills.Listed(Strength.Fixed)}";
