@@ -165,7 +165,7 @@ public static class PopupController
     /// </summary>
     public static bool IsStillPressing => Continues(LastPress);
 
-    /// <summary>The same for a press beside the window of a popup.</summary>
+    /// <summary>Whether the player has closed a popup by pressing beside its window, and still goes on pressing there.</summary>
     public static bool IsStillBeside => Continues(LastBeside);
 
     static bool Continues(PointerPress? press) => CurrentPress.IsInSeriesOf(press) && CurrentPress.Time > press.Time;

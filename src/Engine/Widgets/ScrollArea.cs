@@ -137,7 +137,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
 
     void IWheel.OnWheel(PointerEvent pointer)
     {
-        // The next movement of the drag would undo it.
+        // The next movement of the drag would undo the wheel's step.
         if (IsDragging)
             return;
         Vector2 turn = new Vector2(-pointer.Wheel.X, -pointer.Wheel.Y) * StepsANotch * Sensitivity;

@@ -77,8 +77,8 @@ public sealed class EventRoadTests : SortieSceneTestBase
     }
 
     /// <summary>
-    /// The server refuses the rematch and the sortie screen then. The weekly challenge is left out, because it begins anew at the same
-    /// moment, and the solo raid, because its sortie screen stays open.
+    /// After the end, the server refuses the rematch and the sortie screen. The weekly challenge is left out, because it begins anew at the
+    /// same moment, and the solo raid, because its sortie screen stays open.
     /// </summary>
     [Theory]
     [InlineData(Story, "再挑戦", "ステージ 1")]

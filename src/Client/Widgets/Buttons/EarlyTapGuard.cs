@@ -88,8 +88,9 @@ public sealed class EarlyTapGuard
     public bool HasPaused => HasAimed && !PopupController.IsStillBeside;
 
     /// <summary>
-    /// The same, but whoever has just closed a popup by pressing beside it needs no pause: she has seen what is there. Use it for what only
-    /// shows something, such as the details of a reward.
+    /// Whether the player has paused, or aimed elsewhere, as for <see cref="HasPaused"/>. But if she has just closed a popup by pressing
+    /// beside it, she needs no pause, because she has seen what is there. Use it for what only shows something, such as the details of a
+    /// reward.
     /// </summary>
     public bool HasAimed =>
         !IsSteady && !PopupController.IsStillPressing && Press.Time - begun >= (isExpected && !IsInPlace ? SecondsToAim : SecondsToSee);
