@@ -83,9 +83,9 @@ sealed class DocumentStore : IDisposable
         {
             Upgrade[] due = [.. upgrades.Skip(store.file.Version - 1)];
             StoredDocument[] stored = [.. store.file.ReadAll()];
-            CheckPages(store.file, stored, keepsCopy ? path : null);
             StoredDocument[] documents = [.. stored.Select(document => store.Take(document, due)).OfType<StoredDocument>()];
             // Only after all could be read: now the backup is good, and a world whose upgrade fails isn't changed.
+            CheckPages(store.file, stored, keepsCopy ? path : null);
             if (keepsCopy && stored.Length > 0)
                 DailyCopy.Keep(store.file, path);
             if (keepsCopy && due.Length > 0)

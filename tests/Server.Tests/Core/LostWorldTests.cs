@@ -108,6 +108,23 @@ public sealed class LostWorldTests : ServerTestBase
     }
 
     [Fact]
+    public async Task A_damaged_file_does_not_replace_the_copy_by_documents_that_cannot_be_read()
+    {
+        await PlayOnTwoDays();
+        int coins = Coins;
+        await Restart(meanwhile: () =>
+        {
+            KeptWorld.Query(WorldFile, "UPDATE document SET text = json_set(text, '$.Lasting', 'later') WHERE name = 'bag'");
+            LoseUnusedPage(WorldFile);
+            Assert.Throws<UnplayableWorldException>(() => new World(Server.World.Options));
+            // The message advises the player to move the file away.
+            File.Delete(WorldFile);
+        });
+        await SignIn();
+        Assert.Equal(coins - 1, Coins);
+    }
+
+    [Fact]
     public async Task The_first_day_has_a_copy_too()
     {
         await SignIn();
