@@ -19,7 +19,7 @@ public class FooterView : Component, IPressGate
     /// <summary>The animated icons. They replace the static ones on the selected button and under the pointer.</summary>
     SceneObject[] skeletonIcons = null!;
 
-    /// <summary>A picture above the gacha button that announces something.</summary>
+    /// <summary>A picture on the upper edge of the gacha button that announces something.</summary>
     [FromTemplate(Optional = true)]
     SpriteView? gachaNoticeSprite;
 
@@ -79,7 +79,7 @@ public class FooterView : Component, IPressGate
             Raise(btnRenders[i].Object, isSelected ? faceHeight + raised : faceHeight);
             ShowIcon(i, isSelected);
         }
-        // Hide the announcement above the gacha button while the gacha screen is open.
+        // Hide the announcement on the gacha button while the gacha screen is open.
         gachaNoticeRoot?.SetActive(type != FooterBtnType.Gacha);
         currentBtn = type;
     }
@@ -119,7 +119,7 @@ public class FooterView : Component, IPressGate
 
     public void UpdateButtonBadged(FooterBtnType type, bool value) => btns[(int)type].UpdateBadge(value);
 
-    /// <param name="name">The name of the picture above the gacha button; null hides it.</param>
+    /// <param name="name">The name of the picture on the upper edge of the gacha button; null hides it.</param>
     public void UpdateGachaNoticeIcon(string? name)
     {
         if (string.IsNullOrEmpty(name))
