@@ -50,6 +50,36 @@ public sealed class DrawHandTests : HandTestBase
         Assert.InRange(seconds, 0.8, 2);
     }
 
+    /// <summary>
+    /// She closes the stamp card, or the list of extra gifts, by tapping beside it, where the button that leaves the result lies behind it.
+    /// </summary>
+    [Theory]
+    [InlineData(1, true, 0.25)]
+    [InlineData(1, true, 0.5)]
+    [InlineData(2, false, 0.5)]
+    public void Steady_taps_beside_a_popup_leave_time_to_read_the_result_below(int gacha, bool hasStampCard, double pause)
+    {
+        GachaTrade ten = hasStampCard ? Trades.TenForPaidStones(gacha) : Trades.TenForStones(gacha);
+        play.SetHeld(ten.Price);
+        play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(gacha));
+        play.Tap(ten.Name);
+        play.Tap("ガチャを引く");
+        play.WaitFor("SKIP ▶▶");
+        TapUntil(() => Popups > 0, StageSearch.MiddleOf(play.Find("SKIP ▶▶")!), 0.6);
+        double seconds = 0;
+        TapUntil(
+            () =>
+            {
+                if (Popups == 0)
+                    seconds += play.Host.FrameTime;
+                return play.Sees("一覧");
+            },
+            new Vector2(310, -328),
+            pause
+        );
+        Assert.InRange(seconds, 1.3, 2.5);
+    }
+
     /// <summary>She taps through the entrances where the button that leaves the result appears.</summary>
     [Theory]
     [MemberData(nameof(QuickHands))]

@@ -44,8 +44,8 @@ public sealed partial class GachaExecutionPresenter(
             PlaySe(Se.Decide);
             view.OnSkip(model.Sequence.Value);
         });
-        On(view.gachaResultView.OnClick(GachaResultButtonType.Repeat), GahcaRetry, Se.Decide);
-        On(view.gachaResultView.OnClick(GachaResultButtonType.ReturnTop), Finish);
+        On(view.OnClickResult(GachaResultButtonType.Repeat), GahcaRetry, Se.Decide);
+        On(view.OnClickResult(GachaResultButtonType.ReturnTop), Finish);
         // The characters of the tutorial's draw don't belong to the player yet, so their details can't be opened.
         if (!GachaRootModel.IsGachaTutorial)
             On(view.gachaResultView.OnClickCard, unitId => GoToCharacter(unitId, Detour.Result), Se.Select);
@@ -159,7 +159,15 @@ public sealed partial class GachaExecutionPresenter(
     {
         await view.gachaResultView.ResutltAnimPlay(Gone);
         if (Result.ExtraModels is not [])
-            await Ask<PopupGachaReceiveExtraItemPresenter>(new PopupGachaReceiveExtraItemModel(Result.ExtraModels));
+            await ShowOverResult<PopupGachaReceiveExtraItemPresenter>(new PopupGachaReceiveExtraItemModel(Result.ExtraModels));
+    }
+
+    /// <summary>Shows a popup that covers the result. The player's time to read the result begins when the popup has closed.</summary>
+    async Task ShowOverResult<T>(IPopupModel popup)
+        where T : PopupPresenterBase, new()
+    {
+        await Ask<T>(popup);
+        view.Guard.Begin();
     }
 
     /// <returns>The character that the player has tapped on the stamp card; null for none.</returns>
@@ -168,7 +176,7 @@ public sealed partial class GachaExecutionPresenter(
         if (Result.StampCardDataModel is not { } stamps)
             return null;
         var card = new PopupGachaStampCardModel(stamps, canPlayAnimation);
-        await Ask<PopupGachaStampCardPresenter>(card);
+        await ShowOverResult<PopupGachaStampCardPresenter>(card);
         return card.ChosenUnitId;
     }
 
