@@ -15,6 +15,12 @@ public sealed class LoginBonusBook
     /// <summary>The days on which the player received stamps.</summary>
     public DailyCount Visits { get; set; } = new();
 
+    /// <summary>
+    /// The ids of the login bonuses that were stamped last, until the client has shown them. If the game ends before, they are shown again
+    /// on the same day.
+    /// </summary>
+    public HashSet<int> Unseen { get; set; } = [];
+
     /// <summary>The day of the latest return after a long absence, and the <see cref="LoginBonus.Away"/> of its login bonus.</summary>
     public DateOnly Return { get; set; }
 

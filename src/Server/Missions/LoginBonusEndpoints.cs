@@ -13,29 +13,43 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
         // The first stamps come after the tutorial, which can take until another day.
         if (cards.Visits.Count == 0)
             call.Player.Get<ProfileBook>().BeginOn(call.Today);
-        if (!cards.TakeVisit(call.Today))
-            return new();
+        if (cards.TakeVisit(call.Today))
+            cards.Unseen = [.. LoginBonusTable.Values.Where(bonus => Stamp(call, cards, bonus)).Select(bonus => bonus.Id)];
         return new()
         {
             // The same music continues on the home screen.
             bgm_id = call.Player.Get<HomeMusicBook>().Id,
-            login_bonus_list = [.. LoginBonusTable.Values.Select(bonus => Stamp(call, cards, bonus)).OfType<LoginBonusDataEntity>()],
+            login_bonus_list =
+            [
+                .. LoginBonusTable.Values.Where(bonus => cards.Unseen.Contains(bonus.Id)).Select(bonus => Show(call, cards, bonus)),
+            ],
         };
     }
 
-    static LoginBonusDataEntity? Stamp(Call call, LoginBonusBook cards, LoginBonus bonus)
+    /// <returns>Whether the player has received a stamp and its reward.</returns>
+    static bool Stamp(Call call, LoginBonusBook cards, LoginBonus bonus)
     {
         // On the first day, a player only gets the permanent bonus and the welcome bonus.
         if (bonus.Period is not null && call.Player.Get<ProfileBook>().IsNewOn(call.Today))
-            return null;
-        Run? round =
-            bonus.Away is not null ? Welcome(call.Player.Get<ProfileBook>(), cards, bonus)
-            : bonus.Period is null ? null
-            : call.RunOf(bonus.Period);
+            return false;
+        Run? round = RoundOf(call, cards, bonus);
         if (round?.Includes(call.Today) == false || cards.Stamp(bonus, round, call.Today) is not { } stamps)
-            return null;
+            return false;
         call.Grant(bonus.Days[stamps - 1]);
         call.Did(DeedKind.StampReceived, bonus.Id);
+        return true;
+    }
+
+    /// <returns>Null for a permanent bonus.</returns>
+    static Run? RoundOf(Call call, LoginBonusBook cards, LoginBonus bonus) =>
+        bonus.Away is not null ? Welcome(call.Player.Get<ProfileBook>(), cards, bonus)
+        : bonus.Period is null ? null
+        : call.RunOf(bonus.Period);
+
+    static LoginBonusDataEntity Show(Call call, LoginBonusBook cards, LoginBonus bonus)
+    {
+        Run? round = RoundOf(call, cards, bonus);
+        int stamps = cards.Cards[bonus.Id].Value.Stamps;
         Greeting greeting = bonus.Greetings[(stamps - 1) % bonus.Greetings.Length];
         return new LoginBonusDataEntity
         {

@@ -17,6 +17,8 @@ sealed class MovieEndpoints : IEndpoints
 
     static AppealMovieEntity List(Call call)
     {
+        // The client asks for the movies when it has shown the last login bonus.
+        call.Player.Get<LoginBonusBook>().Unseen.Clear();
         var book = call.Player.Get<MovieBook>();
         // The client asks before it shows any. Whatever has begun earlier was interrupted.
         book.Begun.Clear();

@@ -16,6 +16,7 @@ public sealed class WrongClockTests : ServerTestBase
     {
         await SignIn();
         int stamps = (await Ask<LoginBonusListRepository>(ApiName.LoginBonusList)).result.login_bonus_list.Length;
+        await Ask<AppealMovieRepository>(ApiName.AppealMovieData);
         await Ask<HomeDataRepository>(ApiName.HomeData);
         await Ask<MissionListRepository>(ApiName.MissionList);
         await Ask<QuestEventListRepository>(ApiName.QuestEventList);

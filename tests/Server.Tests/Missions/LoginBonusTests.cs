@@ -36,11 +36,13 @@ public sealed class LoginBonusTests : ServerTestBase
                 before[reward.reward_id] = before.GetValueOrDefault(reward.reward_id) + reward.reward_count;
             Assert.Equal(before.OrderBy(each => each.Key), Belongings().OrderBy(each => each.Key));
 
-            Assert.Empty(await Come());
+            // If the game ends while they are shown, they are shown again, but give nothing more.
             await Restart();
             await SignIn();
-            Assert.Empty(await Come());
+            Assert.Equivalent(bonuses, await Come(), strict: true);
             Assert.Equal(before.OrderBy(each => each.Key), Belongings().OrderBy(each => each.Key));
+            await Ask<AppealMovieRepository>(ApiName.AppealMovieData);
+            Assert.Empty(await Come());
             Time.Now += TimeSpan.FromDays(1);
         }
     }
