@@ -67,15 +67,15 @@ static class DailyCopy
     }
 
     /// <summary>Restores the backup when the world is missing or empty.</summary>
-    /// <returns>The day of the backup; null when nothing was restored.</returns>
+    /// <returns>When the backup was made; null when nothing was restored.</returns>
     public static DateTime? TakeWhereMissing(string world)
     {
         string copy = PathOf(world);
         if (new FileInfo(world) is { Exists: true, Length: > 0 } || !File.Exists(copy))
             return null;
-        DateTime day = File.GetLastWriteTime(copy);
+        DateTime made = File.GetLastWriteTime(copy);
         File.Move(copy, world, overwrite: true);
-        Trace.TraceWarning($"The game goes on from {copy}, of {day}.");
-        return day;
+        Trace.TraceWarning($"The game goes on from {copy}, of {made}.");
+        return made;
     }
 }

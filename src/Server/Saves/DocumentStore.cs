@@ -42,8 +42,8 @@ sealed class DocumentStore : IDisposable
         folding = new Timer(_ => Fold());
     }
 
-    static string LossUpTo(DateTime day) =>
-        $"保存されていたデータを読み込めなかったため、\n{day.Month}月{day.Day}日に残したコピーから再開します。\nもとのファイルがあれば、名前を変えて残してあります。";
+    static string LossSince(DateTime made) =>
+        $"保存されていたデータを読み込めなかったため、\n{TimeText.Until(made)}の記録のコピーから再開します。\nもとのファイルがあれば、名前を変えて残してあります。";
 
     /// <summary>
     /// The message for the player if the world could not be read: it says how the game continues. Null if the world was read.
@@ -59,7 +59,7 @@ sealed class DocumentStore : IDisposable
     {
         for (string? loss = null; ; )
         {
-            loss = DailyCopy.TakeWhereMissing(path) is { } day ? LossUpTo(day) : loss;
+            loss = DailyCopy.TakeWhereMissing(path) is { } made ? LossSince(made) : loss;
             try
             {
                 return Read(path, upgrades, keepsCopy, loss);

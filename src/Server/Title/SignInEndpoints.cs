@@ -19,7 +19,7 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
         if (person <= 0 || (account is null && person != (accounts.Newcomer ?? person)))
             throw new Refusal("プレイヤーを確認できませんでした。");
         if (call.World.TakeNewsOfLoss() is { } loss)
-            throw new Refusal(loss, Refusal.BackToTitle);
+            throw new Refusal(loss);
         Tokens tokens = call.SignIn(account ?? call.NewAccount(person));
         call.Player.Get<ProfileBook>().NoteSignIn(call.Now);
         return new() { access_token = tokens.Access, game_token = tokens.Game };

@@ -59,10 +59,13 @@ public sealed class LostWorldTests : ServerTestBase
     {
         await PlayOnTwoDays();
         // If all documents can still be read, the copy is a new one.
-        int coins = Coins - (state == "damaged in an unused page" ? 0 : 1);
+        bool isComplete = state == "damaged in an unused page";
+        int coins = Coins - (isComplete ? 0 : 1);
+        DateTime made = DateTime.Today.AddDays(-40).AddHours(8.5);
 
         await Restart(meanwhile: () =>
         {
+            File.SetLastWriteTime(Copy, made);
             if (state.EndsWith("missing"))
                 KeptWorld.Query(WorldFile, "DELETE FROM document WHERE name = 'bag'");
             if (state == "damaged")
@@ -83,6 +86,7 @@ public sealed class LostWorldTests : ServerTestBase
 
         await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 7 });
         Assert.Contains("コピーから再開", Envelope.error_msg);
+        Assert.Equal(!isComplete, Envelope.error_msg.Contains($"{made.Month}月{made.Day}日 8:30 まで"));
         await SignIn();
         Assert.Equal((1000, coins, state.StartsWith("damaged")), (Envelope.code, Coins, File.Exists(Aside)));
         await Restart();
