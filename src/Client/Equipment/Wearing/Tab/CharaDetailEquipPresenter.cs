@@ -43,7 +43,8 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
             return;
         }
         string gains = $"戦力　{StatusChange.Text(power, Unit.Power)}\n{choice.Describe(status, Unit.GetTotalStatus())}";
-        if (await CheckDialogPopup("おまかせ装備", $"{gains}\n\nこの装備にしますか？"))
+        string question = "この装備に替えました。このまま使いますか？\n使わない場合は、もとに戻します。";
+        if (await CheckDialogPopup("おまかせ装備", $"{gains}\n\n{question}"))
             return;
         await TakeStep(ApiName.CharaChangeEquip, before);
         Draw();
