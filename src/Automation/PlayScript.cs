@@ -256,8 +256,8 @@ public sealed class PlayScript
         };
         await Clock.Until(() => onNextFrame is null);
         Console.WriteLine(Path.GetFullPath(file));
-        foreach (string crowded in CrowdedTexts.On(loop.Stage))
-            Console.WriteLine($"  {crowded}");
+        foreach (string overlap in Overlaps.On(loop.Stage))
+            Console.WriteLine($"  {overlap.ReplaceLineEndings(" ")}");
     }
 
     static void Keep(SKImage picture, string file)

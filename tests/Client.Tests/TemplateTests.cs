@@ -78,7 +78,7 @@ public sealed partial class TemplateTests : ClientTestBase
     ];
 
     [Fact]
-    public void No_text_lies_under_another()
+    public void Nothing_lies_over_a_text_or_a_button()
     {
         List<string> found = [];
         foreach (
@@ -87,7 +87,7 @@ public sealed partial class TemplateTests : ClientTestBase
         {
             TemplatePicture.Stand(Host, path);
             Host.Run(0.4);
-            found.AddRange(CrowdedTexts.On(Host.Loop.Stage).Select(each => $"{path}: {each}"));
+            found.AddRange(Overlaps.On(Host.Loop.Stage).Select(each => $"{path}: {each}"));
             foreach (SceneObject shown in Host.Loop.Stage.Root.Children.ToArray())
                 shown.DestroyNow();
         }

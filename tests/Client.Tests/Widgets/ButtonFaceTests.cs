@@ -1,15 +1,11 @@
+using VEM.Automation;
 using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Tests that buttons take touches wherever they are drawn.</summary>
+/// <summary>Tests that nothing covers a text or the edge of a button, on screens whose buttons lie close to something else.</summary>
 public sealed class ButtonFaceTests
 {
-    /// <summary>The width of the rim that isn't tested. It can be a shadow.</summary>
-    const float Rim = 6;
-
-    static readonly Vector2[] edges = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
-
     /// <summary>The screens to open, and what to tap on each of them.</summary>
     static readonly (Presenter Screen, string[] Touches)[] road =
     [
@@ -19,10 +15,10 @@ public sealed class ButtonFaceTests
     ];
 
     [Fact]
-    public void Nothing_invisible_lies_over_a_button()
+    public void Nothing_lies_over_a_text_or_a_button()
     {
         using var play = new PlayHost();
-        // With their stories open, all characters on the home screen have a button.
+        // With their stories open, the player's characters on the home screen have a button.
         play.Arrange(call => call.Player.Get<CharacterBook>().Characters.ForEach(each => each.LoveLevel = 3));
         List<string> found = [];
         foreach (var (screen, touches) in road)
@@ -40,19 +36,7 @@ public sealed class ButtonFaceTests
         void Look(string place)
         {
             play.ClosePopups();
-            found.AddRange(Covered(play).Select(each => $"{place}: {each}"));
+            found.AddRange(Overlaps.On(play.Host.Loop.Stage).Select(each => $"{place}: {each}"));
         }
     }
-
-    static IEnumerable<string> Covered(PlayHost play) =>
-        from button in play.Host.Loop.Stage.Visible()
-        // The rows of a list can be cut off.
-        where button.Get<VEMButton>() is { interactable: true } && button.GetInParents<ScrollArea>() is null
-        let face = button.GetInChildren<Image>(activeOnly: true)
-        where face is not null
-        from edge in edges
-        let point = face.Place.Rect.Center + edge * (face.Place.Rect.Size / 2 - new Vector2(Rim))
-        let hit = HitTest.Find(play.Host.Loop.Stage, face.Place.ToWorld(point))
-        where hit?.Get<TouchArea>() is not null && hit != button && !hit.IsBelow(button)
-        select $"{hit} over {button}";
 }

@@ -1,21 +1,61 @@
 using System.Numerics;
 using VEM.Engine;
+using VEM.Footer;
+using VEM.Header;
+using VEM.Widgets;
 using Stage = VEM.Engine.Stage;
 
 namespace VEM.Automation;
 
-/// <summary>Finds texts that overlap each other. A popup's texts may overlap those of the screen behind it.</summary>
-public static class CrowdedTexts
+/// <summary>
+/// Finds texts that overlap each other, and buttons that lose touches at an edge to something invisible, the header or the footer. A popup
+/// may overlap the screen behind it.
+/// </summary>
+public static class Overlaps
 {
-    /// <summary>Objects that cover others on purpose: the veils of locks, stamps, and a battle's announcements.</summary>
-    static readonly string[] covers = ["lockIcon", "lockObj", "stampRoot", "nextIcon", "finishEffect", "battleQTE"];
+    /// <summary>
+    /// Objects whose texts cover other texts on purpose: the veils of locks, stamps, a member's figures, ranks, the button that unlocks a
+    /// stage, and a battle's announcements.
+    /// </summary>
+    static readonly string[] covers =
+    [
+        "lockIcon",
+        "lockObj",
+        "stampRoot",
+        "MemberFigures",
+        "rankBase",
+        "CampRelese",
+        "nextIcon",
+        "finishEffect",
+        "battleQTE",
+    ];
 
     /// <summary>The length by which two texts may overlap, in the stage's units.</summary>
     const float Tolerance = 3;
 
+    /// <summary>The width of a button's rim that isn't tested. It can be a shadow.</summary>
+    const float Rim = 6;
+
+    static readonly Vector2[] edges = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
+
     sealed record Seen(SceneObject Scene, string Text, SceneObject View, Vector2 Min, Vector2 Max);
 
-    public static IEnumerable<string> On(Stage stage)
+    public static IEnumerable<string> On(Stage stage) => Texts(stage).Concat(Buttons(stage));
+
+    /// <summary>Finds the buttons that take touches in their middle, but not at every edge.</summary>
+    static IEnumerable<string> Buttons(Stage stage) =>
+        from button in stage.Visible()
+        // The rows of a list can be cut off.
+        where button.Get<VEMButton>() is { interactable: true } && button.GetInParents<ScrollArea>() is null && stage.TakesTouch(button)
+        from edge in edges
+        let point = button.Place.Rect.Center + edge * (button.Place.Rect.Size / 2 - new Vector2(Rim))
+        let hit = HitTest.Find(stage, button.Place.ToWorld(point))
+        where hit is not null && hit != button && !hit.IsBelow(button) && (hit.Get<TouchArea>() is not null || IsInBar(hit))
+        select $"{button} lies under {hit}";
+
+    static bool IsInBar(SceneObject scene) => scene.GetInParents<HeaderView>() is not null || scene.GetInParents<FooterView>() is not null;
+
+    static IEnumerable<string> Texts(Stage stage)
     {
         Seen[] texts = [.. stage.Visible().Select(See).OfType<Seen>()];
         for (int i = 0; i < texts.Length; i++)
