@@ -81,6 +81,21 @@ public sealed class SeasonPassTests : IDisposable
         Assert.Contains($"{reached}/{(reached / step + 1) * step}", play.Texts);
     }
 
+    [Fact]
+    public void No_points_are_bought_for_a_season_that_has_begun_during_the_question()
+    {
+        Open();
+        Tap("ポイント購入");
+        Tap("最大");
+        int stones = Held(ItemTable.Stone) + Held(ItemTable.PaidStone);
+        play.Time.Advance(TimeSpan.FromDays(31));
+        Tap("購入する");
+        play.WaitFor("新しいシーズンが始まったため、\nポイントの購入を取りやめました。");
+        Assert.Equal(stones, Held(ItemTable.Stone) + Held(ItemTable.PaidStone));
+        play.ClosePopups();
+        Assert.Contains("0/100", play.Texts);
+    }
+
     [Theory]
     [InlineData(740, 50, 9999, 24)]
     [InlineData(740, 50, 39, 0)]

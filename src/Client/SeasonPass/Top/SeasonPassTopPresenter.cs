@@ -67,7 +67,16 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         var purchase = new PopupSeasonPassPointPurchaseModel(model.PointData, model.Rows);
         if ((await Ask<PopupSeasonPassPointPurchasePresenter>(purchase)).BtnId != DialogButton.Yes)
             return;
-        // After a refusal, load the season pass again: the price, the stones or the season pass itself may be out of date.
+        // The points would count for a new season if one has started while the popup was open.
+        string season = model.Schedule;
+        await Reload();
+        if (model.Schedule != season)
+        {
+            view.UpdateScrollPosition(model.ReachIndex, model.Rows.Length);
+            await OpenDialogPopup("ポイント購入", "新しいシーズンが始まったため、\nポイントの購入を取りやめました。");
+            return;
+        }
+        // After a refusal, load the season pass again: the price or the stones may be out of date.
         if (await TryFetch(ApiName.ShopGetProduct, purchase.Request()) is not { } bought)
         {
             await Reload();
