@@ -63,7 +63,10 @@ public sealed class PopupBulkExchangeView : GetProductView
     public override Task UpdateView(IModel model)
     {
         var order = (PopupBulkExchangeModel)model;
-        commonIconList.Initialize(BundleItemListItemModel.ListOf(order.Rewards));
+        // The icons open nothing, so they report no touches.
+        var rewards = new ListModel();
+        rewards.SetListItems([.. BundleItemListItemModel.RowsOf(order.Rewards)]);
+        commonIconList.Initialize(rewards);
         noticeRoot.SetActive(order.BecomesPieces);
         ShowPayment(order);
         return base.UpdateView(model);

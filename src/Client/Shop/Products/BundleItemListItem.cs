@@ -9,9 +9,10 @@ public sealed class BundleItemListItemModel(ProductModel.DetailModel detail, int
     public bool ShowsLevel { get; private init; }
 
     public static ListModel ListOf(IEnumerable<ProductModel.DetailModel> details, bool showsLevels = false) =>
-        ListModel.OfClickable(
-            details.Select((detail, position) => new BundleItemListItemModel(detail, position) { ShowsLevel = showsLevels })
-        );
+        ListModel.OfClickable(RowsOf(details, showsLevels));
+
+    public static IEnumerable<BundleItemListItemModel> RowsOf(IEnumerable<ProductModel.DetailModel> details, bool showsLevels = false) =>
+        details.Select((detail, position) => new BundleItemListItemModel(detail, position) { ShowsLevel = showsLevels });
 }
 
 [FromTemplate]
