@@ -16,7 +16,7 @@ public sealed class GachaExecutionView : SubViewBase
     /// <summary>The second half of a double click would skip the next character, too.</summary>
     public Observable<Unit> OnClickSkipButton => skipButton.OnClick.WithoutDoubles();
 
-    // Ignore taps that come before the player can have read the result, because a popup has covered it.
+    // Ignore taps that come before the player can have read the result, which a popup may have covered until now.
     public Observable<Unit> OnClickResult(GachaResultButtonType button) => gachaResultView.OnClick(button).Where(_ => Guard.CanHaveRead);
 
     public override void Initialize() => charaGetAnimView.ChangeSkipBtnStatus += skipButton.Object.SetActive;
