@@ -84,25 +84,25 @@ public abstract class ServerTestBase : IAsyncLifetime
     }
 
     /// <summary>Sends a request and reads the answer; its envelope is in <see cref="Envelope"/>.</summary>
-    protected async Task<T> Ask<T>(ApiName name, IRequest? request = null)
+    protected async Task<T> Ask<T>(ApiName name, IRequest? request = null, CancellationToken cancel = default)
         where T : new()
     {
         string json = WireJson.Write(request ?? new RequestBase());
         string body = json == "{}" ? json : JsonSerializer.Serialize(new { enc = BodyMask.Apply(json, Server.Masks.Request) });
-        return WireJson.Read<T>(await Send(name, body));
+        return WireJson.Read<T>(await Send(name, body, cancel));
     }
 
     /// <summary>Sends a request with exactly this body, and returns the answer's text.</summary>
-    protected async Task<string> Send(ApiName name, string body)
+    protected async Task<string> Send(ApiName name, string body, CancellationToken cancel = default)
     {
         using var message = new HttpRequestMessage(HttpMethod.Post, (OtherAddress ?? Server.Address) + new ApiDictionary().GetApiPath(name))
         {
             Content = new StringContent(body, Encoding.UTF8, "application/json"),
             Headers = { { "X-Access-Token", AccessToken }, { "X-Game-Token", GameToken } },
         };
-        using HttpResponseMessage response = await Browser.SendAsync(message);
+        using HttpResponseMessage response = await Browser.SendAsync(message, cancel);
         Assert.Equal(HttpStatusCode.OK, response.StatusCode);
-        string answer = BodyMask.Apply(await response.Content.ReadAsStringAsync(), Server.Masks.Request);
+        string answer = BodyMask.Apply(await response.Content.ReadAsStringAsync(cancel), Server.Masks.Request);
         Envelope = WireJson.Read<CommonRepository>(answer);
         return answer;
     }

@@ -94,23 +94,33 @@ public sealed class KilledServerTests(ITestOutputHelper output) : ServerTestBase
         int answered = 1;
         int life = Random.Shared.Next(20, 200);
         output.WriteLine($"Killed {life} ms after its first answer.");
-        Task killing = Task.Delay(life).ContinueWith(_ => server.Kill());
+        using var ended = new CancellationTokenSource();
+        Task killing = Kill();
         try
         {
             for (; ; answered++)
-                await OpenOne();
+                await OpenOne(ended.Token);
         }
-        catch (HttpRequestException)
+        catch (Exception lost) when (lost is HttpRequestException or OperationCanceledException)
         {
             await killing;
-            await server.WaitForExitAsync();
             return answered;
+        }
+
+        async Task Kill()
+        {
+            await Task.Delay(life);
+            server.Kill();
+            await server.WaitForExitAsync();
+            // Wine sometimes keeps a killed process's connection open, and the request would wait for its answer until the timeout.
+            await ended.CancelAsync();
         }
     }
 
-    async Task OpenOne()
+    async Task OpenOne(CancellationToken cancel = default)
     {
-        await Ask<UseGroupItemRepository>(ApiName.UseGroupItem, new UseGroupItemRequest { item_id = Pack, use_count = 1 });
+        var request = new UseGroupItemRequest { item_id = Pack, use_count = 1 };
+        await Ask<UseGroupItemRepository>(ApiName.UseGroupItem, request, cancel);
         Assert.Equal(1000, Envelope.code);
     }
 
