@@ -51,7 +51,8 @@ public sealed class DrawHandTests : HandTestBase
     }
 
     /// <summary>
-    /// She closes the stamp card, or the list of extra gifts, by tapping beside it, where the button that leaves the result lies behind it.
+    /// She closes the stamp card, or the list of extra gifts, with a tap beside it. At the same place, the result below has the button that
+    /// leaves it.
     /// </summary>
     [Theory]
     [InlineData(1, true, 0.25)]
