@@ -64,6 +64,12 @@ public sealed class World : IDisposable
     public Accounts Accounts { get; }
     public WireMasks Masks { get; }
 
+    /// <summary>
+    /// The run in which each player was last shown each offer, for <see cref="ShownRuns"/>. It isn't in a document, because a refused
+    /// request saves nothing, and the refusal must be remembered.
+    /// </summary>
+    internal Dictionary<(long Player, string Offer), int> LastShown { get; } = [];
+
     /// <summary>The server's address, for answers that link to one of its pages.</summary>
     public string Address { get; internal set; } = "";
     public DateTimeOffset Now => Options.Time.GetLocalNow();

@@ -9,6 +9,7 @@ sealed class DrawEndpoints : IEndpoints
     static GachaExecutionResultEntity Draw(Call call, GachaExecutionRequestEntity request)
     {
         OpenGacha open = call.OpenGacha(request.gacha_id);
+        open.RequireShown();
         GachaTrade trade = Array.Find(open.Step.Trades, each => each.Id == request.trade_id)
             ?? throw Refusal.Notice("ガチャの内容が更新されました。");
         if (open.IsUsedUp(trade))

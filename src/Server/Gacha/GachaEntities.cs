@@ -5,9 +5,11 @@ namespace VEM.Server;
 /// <summary>Converts a gacha into the entities of the protocol.</summary>
 static class GachaEntities
 {
+    /// <summary>Describes a gacha, and marks it as shown, so that the player can draw from it as it is now.</summary>
     public static GachaDataEntity Describe(this Call call, OpenGacha open, IEnumerable<GachaTrade> trades)
     {
         Gacha gacha = open.Gacha;
+        open.MarkShown();
         return new GachaDataEntity
         {
             gacha_id = gacha.Id,

@@ -18,7 +18,7 @@ static class Lineup
         ];
 
     /// <summary>The tutorial's gacha is the same at every redraw, so its progress is not stored.</summary>
-    public static OpenGacha TutorialGacha(this Call call) => new(call, GachaTable.Tutorial, new GachaProgress { IsSeen = true });
+    public static OpenGacha TutorialGacha(this Call call) => new(call, GachaTable.Tutorial, run: null, new GachaProgress { IsSeen = true });
 
     public static OpenGacha OpenGacha(this Call call, int id) =>
         Array.Find(call.OpenGachas(), open => open.Gacha.Id == id) ?? throw Refusal.Notice("このガチャは開催されていません。");
@@ -46,6 +46,6 @@ static class Lineup
         Run? run = gacha.Period is null ? null : call.RunOf(gacha.Period);
         GachaProgress progress = call.Player.Get<GachaBook>().Runs.Of(gacha.Id, run, call.Today);
         EndedGachas.TakeBack(call, progress);
-        return new OpenGacha(call, gacha, progress);
+        return new OpenGacha(call, gacha, run, progress);
     }
 }

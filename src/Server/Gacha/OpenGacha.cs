@@ -1,7 +1,8 @@
 namespace VEM.Server;
 
 /// <summary>A gacha with one player's current progress.</summary>
-sealed class OpenGacha(Call call, Gacha gacha, GachaProgress progress)
+/// <param name="run">Null for a permanent gacha.</param>
+sealed class OpenGacha(Call call, Gacha gacha, Run? run, GachaProgress progress)
 {
     public Gacha Gacha => gacha;
     public GachaProgress Progress => progress;
@@ -31,6 +32,12 @@ sealed class OpenGacha(Call call, Gacha gacha, GachaProgress progress)
         progress.UsedDaily.TryAdd(trade.Id, new DailyCount());
         progress.UsedDaily[trade.Id].Add(call.Today);
     }
+
+    string ShownName => $"gacha {gacha.Id}";
+
+    public void MarkShown() => call.MarkShown(ShownName, run);
+
+    public void RequireShown() => call.RequireShown(ShownName, run);
 
     public void RequireChoice()
     {

@@ -95,6 +95,7 @@ sealed class SeasonPassEndpoints : IEndpoints, IHomePart, IMissionListPart
     {
         Storefront shop = call.FindShop(PointShop)!;
         Product product = shop.Products.Single(each => each.Gives[0].Id == standing.Pass.Point);
+        call.MarkShown(shop, product);
         var sold = call.Describe<ProductEntity>(shop, product);
         return new SeasonPassPointDataEntity
         {

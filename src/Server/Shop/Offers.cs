@@ -82,6 +82,7 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
 
     static RecommendShopProductListEntity Describe(Call call, Offer offer)
     {
+        call.MarkShown(table.Shop, offer.Product);
         var product = call.Describe<ProductEntity>(table.Shop, offer.Product);
         return new RecommendShopProductListEntity
         {

@@ -49,7 +49,15 @@ sealed class ShopEndpoints : IEndpoints, IHomePart
         string FirstEnd(Storefront[] shops) => shops.MinBy(shop => shop.LastDay(call)) is { } first ? call.DaysLeftOf(first) : "";
     }
 
-    static ShopListResultEntity List(Call call, ShopListRequestEntity request) => Tabs(call, (ShopKind)request.shop_type);
+    static ShopListResultEntity List(Call call, ShopListRequestEntity request)
+    {
+        var kind = (ShopKind)request.shop_type;
+        // The list in the answer to a purchase doesn't count as shown: after midnight, the player would not notice that it has changed.
+        foreach (Storefront shop in call.OpenShops(kind))
+        foreach (Product product in shop.Products)
+            call.MarkShown(shop, product);
+        return Tabs(call, kind);
+    }
 
     static ShopListResultEntity Tabs(Call call, ShopKind kind)
     {

@@ -59,6 +59,12 @@ public static class Shopping
     static Run? Round(Call call, Storefront shop, Product product) =>
         product.Turn?.Round ?? (product.Refill is { } row ? call.RunOf(row) : shop.Opening(call));
 
+    /// <inheritdoc cref="ShownRuns.MarkShown"/>
+    internal static void MarkShown(this Call call, Storefront shop, Product product) =>
+        call.MarkShown(ShownName(shop, product), Round(call, shop, product));
+
+    static string ShownName(Storefront shop, Product product) => $"product {shop.Id}/{product.Id}";
+
     /// <summary>The rewards of one exchange, with the expiry dates that they would have now.</summary>
     internal static IEnumerable<Reward> GoodsOf(this Call call, Product product) =>
         product.Gives.Select(reward =>
@@ -102,6 +108,7 @@ public static class Shopping
         Product product = Array.Find(shop.Products, each => each.Id == id) ?? throw Refusal.Notice("この商品は販売を終了しました。");
         if (count < 1)
             throw Refusal.Notice("個数が正しくありません。");
+        call.RequireShown(ShownName(shop, product), Round(call, shop, product));
         return call.StockOf(shop, product) is var stock && (stock == Product.Unlimited || count <= stock)
             ? product
             : throw Refusal.Notice("在庫が足りません。");

@@ -169,6 +169,8 @@ public sealed class ShopTests : ServerTestBase
         await Buy(StoneShop, 1);
         int gift = Held(ItemTable.PaidStone) - before;
         Time.Now += TimeSpan.FromDays(1);
+        // The product begins anew each day, so the player must see it again.
+        await Find(StoneShop, 1);
         await Buy(StoneShop, 1);
         Arrange(call => call.Pay(Reward.Stones(call.Held(ItemTable.Stone) + 4)));
         Assert.Equal([("2026/08/29 23:59", before + gift - 4), ("2026/08/30 23:59", gift)], await Lots());

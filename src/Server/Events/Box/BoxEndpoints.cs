@@ -19,6 +19,7 @@ sealed class BoxEndpoints : IEndpoints
     static BoxGachaEventTopEntity Top(EventVisit visit)
     {
         (Call call, GameEvent of, PrizeBox box) = (visit.Call, visit.Event, PrizeBox.Current(visit));
+        call.MarkShown(ShownName(visit), visit.Run);
         var top = visit.Top<BoxGachaEventTopEntity>();
         top.event_id = of.Look;
         top.box_gacha_id = of.Id;
@@ -35,7 +36,7 @@ sealed class BoxEndpoints : IEndpoints
 
     static BoxGachaEventTopEntity Update(Call call, BoxGachaEventRequestEntity request)
     {
-        EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Box);
+        EventVisit visit = VisitShown(call, request.quest_id);
         PrizeBox.Current(visit).Leave();
         visit.TakeFirstView();
         return Top(visit);
@@ -43,7 +44,7 @@ sealed class BoxEndpoints : IEndpoints
 
     static BoxGachaEventExecEntity Pull(Call call, BoxGachaEventExecRequest request)
     {
-        EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Box);
+        EventVisit visit = VisitShown(call, request.quest_id);
         (PrizeBox box, int count) = (PrizeBox.Current(visit), request.exec_count);
         // Other counts than the offered ones are possible too: the client can request everything that is left.
         if (count < 1 || count > Math.Min(box.Left, Table.Pulls[^1]))
@@ -66,6 +67,16 @@ sealed class BoxEndpoints : IEndpoints
             trade_list = Trades(),
         };
     }
+
+    /// <exception cref="Refusal">The event has begun anew, and the player has not seen its full boxes yet.</exception>
+    static EventVisit VisitShown(Call call, int quest)
+    {
+        EventVisit visit = call.VisitEvent(quest, EventKind.Box);
+        call.RequireShown(ShownName(visit), visit.Run);
+        return visit;
+    }
+
+    static string ShownName(EventVisit visit) => $"box {visit.Event.Id}";
 
     static Reward RewardOf(Call call, BoxPrize prize) =>
         prize.Days > 0 ? prize.Thing with { Until = call.AfterDays(prize.Days) } : prize.Thing;

@@ -31,6 +31,7 @@ sealed class RaidTicketShop : IShopKeeper, IEndpoints
     /// <summary>The client multiplies a single price by the count, so it can't exchange more than are available at this price.</summary>
     static WorldRaidProductEntity Describe(Call call, Product product)
     {
+        call.MarkShown(shop, product);
         var entity = call.Describe<WorldRaidProductEntity>(shop, product);
         entity.cost_count = PricesLeft(call, product).DefaultIfEmpty(PricesOf(product)[^1]).First();
         entity.now_stock = PricesLeft(call, product).Count(price => price == entity.cost_count);
