@@ -178,14 +178,38 @@ public sealed class BoxGachaTests : SortieSceneTestBase
         PullMany(hurry: "skipBtn");
         Assert.True(play.Sees("itemLimitNotes"));
         play.Back();
-        Refuse(ApiName.BoxGachaEventUpdate);
+        var refusal = new Interference { Refusal = Refusal.Notice("いまは入れません") };
+        play.Server.Interfere = name => name == ApiName.BoxGachaEventUpdate ? refusal : null;
         play.Tap("nextBox");
         play.Tap("はい");
         play.WaitFor("いまは入れません");
         play.Back();
-        Assert.True(play.Sees($"0 / {SizeOf(0)}"));
+        play.WaitFor($"0 / {SizeOf(0)}");
         play.Tap("boxChangeLeft");
         play.WaitFor(Full(2));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_box_that_has_begun_anew_is_shown_before_it_is_drawn_from(bool isAtResult)
+    {
+        play.Arrange(call => call.Grant(Reward.Item(item, 1000)));
+        Visit(running);
+        play.Tap("multipleDown");
+        PullMany(hurry: "skipBtn");
+        if (!isAtResult)
+            play.Tap("トップへ戻る");
+        // Few prizes are left. Whoever taps on must not draw more from the full box.
+        (int left, int offered) = (Held, Offered());
+        play.Time.Advance(TimeSpan.FromDays(14));
+        play.Tap("pullMultipleBtn");
+        play.Back();
+        play.WaitFor(Full(0));
+        Assert.Equal(left, Held);
+        Assert.InRange(Offered(), 1, Math.Max(offered, Table.Pulls[1]));
+
+        int Offered() => int.Parse(play.Texts.Last(text => text.EndsWith("回引く"))[..^"回引く".Length]);
     }
 
     [Fact]

@@ -28,16 +28,27 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
     protected override async Task Load()
     {
         quiet.Disposable = null;
-        await FetchBoxes(ApiName.BoxGachaEventTop);
+        InjectData((await Fetch(ApiName.BoxGachaEventTop, Request)).result);
         model.Pulls.ChooseLargestPayable(Data.PullCount);
     }
 
-    async Task FetchBoxes(ApiName endpoint)
+    BoxGachaEventRequestEntity Request => new() { quest_id = Root.QuestId };
+
+    void InjectData(BoxGachaEventTopEntity top)
     {
-        var request = new BoxGachaEventRequestEntity { quest_id = Root.QuestId };
-        BoxGachaEventTopEntity top = (await Fetch(endpoint, request)).result;
         Data.InjectData(top);
         model.InjectListData(top);
+    }
+
+    /// <summary>Loads the boxes again after a refusal: the event may have begun anew, with full boxes.</summary>
+    async Task Renew()
+    {
+        // Keep the count that the player has just seen: a full box would offer a much larger pull in the same place.
+        Data.PullCount = model.Pulls.Multiple.Count;
+        await Load();
+        await view.ShowEvent(Data);
+        view.ShowWays(Data);
+        view.ShowBox(model);
     }
 
     protected override Task Draw()
@@ -77,7 +88,11 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
     {
         using (HoldBackNotices())
         {
-            await new BoxPuller(this, Root).Pull(pull, Data);
+            if (!await new BoxPuller(this, Root).Pull(pull, Data))
+            {
+                await Renew();
+                return;
+            }
             quiet.Disposable = HoldBackNotices();
         }
         await view.Opening.Play(Gone);
@@ -96,7 +111,12 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
         }
         else if (await CheckDialogPopup("確認", NextBoxQuestion))
         {
-            await FetchBoxes(ApiName.BoxGachaEventUpdate);
+            if (await TryFetch(ApiName.BoxGachaEventUpdate, Request) is not { result: var next })
+            {
+                await Renew();
+                return;
+            }
+            InjectData(next);
             HeaderController.Refresh();
             SoundManager.Instance.PlaySe(Se.Unlock);
             view.ShowBox(model);

@@ -4,15 +4,18 @@ namespace VEM.Events;
 sealed class BoxPuller(ActionPresenter owner, QuestRootModel root) : ActionPart(owner)
 {
     /// <summary>Draws prizes. The server's answer is stored in the scene's model, where the result screen finds it.</summary>
-    public async Task Pull(BoxPull pull, BoxGachaDataModel data)
+    /// <returns>False if the server has refused. The player has been told why, and the shown boxes may be out of date.</returns>
+    public async Task<bool> Pull(BoxPull pull, BoxGachaDataModel data)
     {
         var request = new BoxGachaEventExecRequest { quest_id = data.QuestId, exec_count = pull.Count };
-        var answer = await Fetch(ApiName.BoxGachaEventExec, request);
+        if (await TryFetch(ApiName.BoxGachaEventExec, request) is not { } answer)
+            return false;
         root.BoxGachaResultEntity = answer.result;
         // Remember the number of prizes only for larger pulls: a single pull has a button of its own.
         if (pull.Count > 1)
             data.PullCount = pull.Count;
         await HideLoading();
+        return true;
     }
 
     /// <summary>

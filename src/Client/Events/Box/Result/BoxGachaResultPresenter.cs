@@ -66,7 +66,14 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
 
     async Task PullAgain(BoxPull pull)
     {
-        await new BoxPuller(this, root).Pull(pull, Data);
+        if (!await new BoxPuller(this, root).Pull(pull, Data))
+        {
+            // Keep the count that the player has just seen: the main screen would offer a much larger pull from a full box.
+            Data.PullCount = model.Pulls.Multiple.Count;
+            if (RepositoryClient.Envelope?.code == AnswerCode.Notice)
+                await BackbuttonAction();
+            return;
+        }
         await Task.WhenAny(view.Opening.Play(Gone), Clock.Delay(OpeningMilliseconds, Gone));
         await PlayEntrances(BoxPuller.Newcomers(root.BoxGachaResultEntity!));
         await FadeOut(FadeColor.white, WhiteOutSeconds);
