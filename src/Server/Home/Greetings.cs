@@ -115,7 +115,7 @@ sealed class Greetings : IEndpoints, IHomePart
         ];
         home.info_forced_display = News.HasGrown(call);
         home.get_friend_point_data = Thank(call);
-        home.nearing_expiration_item_popup_data = [.. Ending(call).Select(lot => Warn(call, lot))];
+        home.nearing_expiration_item_popup_data = [.. Ending(call).OrderBy(lot => lot.Until).Select(lot => Warn(call, lot))];
     }
 
     static AnnouncementDataEntity Show(Call call, Notice notice) =>

@@ -70,6 +70,16 @@ public sealed class HomePopupTests : ServerTestBase
     }
 
     [Fact]
+    public async Task A_gachas_tickets_on_their_last_day_are_warned_of_first()
+    {
+        Time.Now = new DateTimeOffset(2026, 4, 30, 12, 0, 0, Time.Now.Offset);
+        await SignIn();
+        int ticket = GachaTable.Find(5)!.Ticket!.Item;
+        Arrange(call => call.Grant(Reward.Item(ticket, 3)));
+        Assert.Equal(ticket, (await Home()).nearing_expiration_item_popup_data[0].item_id);
+    }
+
+    [Fact]
     public async Task News_is_marked_until_every_page_was_opened()
     {
         await SignIn();
