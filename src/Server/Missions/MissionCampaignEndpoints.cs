@@ -43,7 +43,7 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
     static RunningMissions Enter(Call call, int id)
     {
         if (call.Missions(list => list.Id == id) is not [{ List.Campaign.Coins: var coin } run])
-            throw Refusal.Notice("このミッションは開催されていません。");
+            throw Refusal.Notice($"このミッションは開催されていません。{MissionRuns.EndedRewardsHint}");
         call.Pay(coin with { Count = Math.Max(0, call.Held(coin) - run.Coins) });
         return run;
     }
@@ -59,7 +59,7 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
     {
         RunningMissions run = Enter(call, request.mission_group_id);
         if (!run.CanComplete)
-            throw Refusal.Notice("コンプリート報酬は受け取れません。");
+            throw Refusal.Notice($"コンプリート報酬は受け取れません。{MissionRuns.EndedRewardsHint}");
         run.Sheet.IsCompleted = true;
         return Tell(call, run, call.Grant(run.List.Campaign!.Reward), missions: []);
     }

@@ -7,6 +7,12 @@ static class MissionRuns
     const int Everything = 0;
     const int ComebackDays = 7;
 
+    /// <summary>
+    /// The last sentence of each notice that refuses a mission's reward: the mission may have ended at midnight, while the player still saw
+    /// it on the screen.
+    /// </summary>
+    public const string EndedRewardsHint = "\n終了したミッションの報酬は、プレゼントボックスに届きます。";
+
     public static IEnumerable<MissionList> MissionLists(this Call call) =>
         call.World.Features.All<IMissionKeeper>().SelectMany(keeper => keeper.Lists);
 
@@ -52,7 +58,7 @@ static class MissionRuns
             .. from list in lists from mission in list.Receivable where id == Everything || mission.Id == id select (list, mission),
         ];
         if (due.Length == 0)
-            throw Refusal.Notice("受け取れるミッション報酬がありません。");
+            throw Refusal.Notice($"受け取れるミッション報酬がありません。{EndedRewardsHint}");
         foreach (var (list, mission) in due)
             list.Sheet.Received.Add(mission.Id);
         foreach (RunningMissions list in lists)

@@ -49,7 +49,7 @@ sealed class SeasonPassEndpoints : IEndpoints, IHomePart, IMissionListPart
     {
         Reward[] rewards = new PassStanding(call, PassTable.Get(request.season_pass_id)).Take(request.achieved_value);
         if (rewards.Length == 0)
-            throw Refusal.Notice("受け取れる報酬がありません。");
+            throw Refusal.Notice("受け取れる報酬がありません。\n終了したシーズンの報酬は、プレゼントボックスに届きます。");
         Receipt receipt = call.Grant(rewards);
         call.Did(DeedKind.PassRewardReceived, request.season_pass_id, rewards.Length);
         return new()

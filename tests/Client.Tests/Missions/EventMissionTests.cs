@@ -62,7 +62,7 @@ public sealed class EventMissionTests
         Open(play, EventMissionType.ThemeEvent);
         play.Arrange(call => call.Player.Get<MissionBook>().Sheets[901].Value.Received.Add(901));
         play.Tap("受け取り");
-        play.WaitFor("受け取れるミッション報酬がありません。");
+        play.WaitFor("受け取れるミッション報酬がありません。\n終了したミッションの報酬は、プレゼントボックスに届きます。");
         play.Back();
         play.Settle();
         Assert.Equal(0, PopupController.GetPopupLength());

@@ -193,7 +193,7 @@ public sealed class MissionRoadTests : MissionScreenTestBase
         Open(MissionTabType.Daily);
         play.Arrange(call => call.Player.Get<MissionBook>().Sheets.Remove(Daily));
         play.Tap("受け取り");
-        play.WaitFor("受け取れるミッション報酬がありません。");
+        play.WaitFor("受け取れるミッション報酬がありません。\n終了したミッションの報酬は、プレゼントボックスに届きます。");
         play.Back();
         play.Settle();
         Assert.False(play.Sees("受け取り"));
