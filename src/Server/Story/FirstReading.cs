@@ -46,24 +46,19 @@ static class FirstReading
     }
 
     /// <summary>
-    /// A story that begins by itself is sent at each visit until it has been played to its end, or skipped: the game may have been closed
-    /// meanwhile.
+    /// A scenario counts as read once it has been played to its end, or skipped: the game may have been closed meanwhile. Until then, one
+    /// that begins by itself is sent at each visit.
     /// </summary>
-    public static void Finish(this Call call, int episode)
+    public static void Finish(this Call call, int id)
     {
-        call.Player.Get<StoryBook>().Begun.Remove(episode);
-        if (NextOpening(call) is { } opening && opening.Id == episode)
-            call.Read(opening);
+        bool wasBegun = call.Player.Get<StoryBook>().Begun.Remove(id);
+        if (EpisodeTable.Find(id) is { } episode && (wasBegun || episode == NextOpening(call)))
+            call.Read(episode);
     }
 
     /// <summary>The opening of an event, if the player has never heard it to its end; otherwise null.</summary>
-    public static Episode? Unheard(this Call call, Episode? opening)
-    {
-        if (opening is null || (!call.IsNew(opening) && !call.Player.Get<StoryBook>().Begun.Contains(opening.Id)))
-            return null;
-        call.Player.Get<StoryBook>().Begun.Add(opening.Id);
-        return opening;
-    }
+    public static Episode? Unheard(this Call call, Episode? opening) =>
+        opening is not null && (call.IsNew(opening) || call.Player.Get<StoryBook>().Begun.Contains(opening.Id)) ? opening : null;
 
     public static Reward[] RewardsOf(Episode episode) => episode.Stones > 0 ? [Reward.Stones(episode.Stones)] : [];
 }

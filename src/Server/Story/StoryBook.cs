@@ -6,7 +6,10 @@ public sealed class StoryBook
 {
     public HashSet<int> Read { get; set; } = [];
 
-    /// <summary>The openings of events that have been sent, and not reported as played yet.</summary>
+    /// <summary>
+    /// The scenarios that have been begun, and not reported as played yet, without the chapters that begin at home. Those that an earlier
+    /// version has added may already be in <see cref="Read"/>: their rewards were given at the beginning.
+    /// </summary>
     public HashSet<int> Begun { get; set; } = [];
 
     /// <summary>The episodes whose battle was finished.</summary>

@@ -76,7 +76,10 @@ sealed class StoryListEndpoints : IEndpoints
                 EventTable.Find(story.Id) is not { } of
                 || new EventVisit(call, of).HasEntered()
                 || story.Episodes.Any(episode =>
-                    call.HasRead(episode) || call.HasReleased(episode) || (episode.Key is { } key && call.Held(key) > 0)
+                    call.HasRead(episode)
+                    || call.HasReleased(episode)
+                    || call.Player.Get<StoryBook>().Begun.Contains(episode.Id)
+                    || (episode.Key is { } key && call.Held(key) > 0)
                 )
             );
 

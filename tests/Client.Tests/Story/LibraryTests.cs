@@ -62,6 +62,17 @@ public sealed class LibraryTests : IDisposable
     }
 
     [Fact]
+    public void An_episode_brings_nothing_until_the_server_knows_that_it_was_played()
+    {
+        HasRead(Harbour, 2);
+        Open(StoryModeType.Main, story: Harbour);
+        play.Server.Interfere = name => name == ApiName.StoryDataSave ? new() { BreakOff = true } : null;
+        Tap(Episode(Harbour, 3), "ボイスなし");
+        play.Server.Interfere = null;
+        Tap(Episode(Harbour, 3), "ボイスなし", "新しいコンテンツ", "閉じる", "初回報酬");
+    }
+
+    [Fact]
     public void A_part_that_has_opened_can_be_entered_when_its_lock_has_broken()
     {
         HasRead(chapter: 3, number: 3);

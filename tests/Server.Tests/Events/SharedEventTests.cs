@@ -100,10 +100,23 @@ public sealed class SharedEventTests : EventTestBase
     }
 
     [Fact]
+    public async Task An_interrupted_opening_stays_in_the_library_after_the_run()
+    {
+        await Begin(Moon);
+        int opening = (await Top()).play_scenario.adv_id;
+        await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = opening });
+        Time.Now += TimeSpan.FromDays(14);
+        EventStoryChapterEntity[] stories = (await Ask<EventStoryListRepository>(ApiName.StoryEventList)).result.event_list;
+        Assert.Contains(stories, story => story.quest_id == Moon);
+    }
+
+    [Fact]
     public async Task Episodes_and_stories_that_stages_open_are_announced_once()
     {
         await Begin(Moon, 101, 102, 104, 105);
-        await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = (await Top()).play_scenario.adv_id });
+        int opening = (await Top()).play_scenario.adv_id;
+        await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = opening });
+        await Ask<StorySaveDataRepository>(ApiName.StoryDataSave, new StorySaveDataRequest { adv_id = opening });
         await Fight(Moon * 1000 + 103);
         await Fight(Moon * 1000 + 106);
         // The client can't announce episodes and stories together, so the server sends them one after the other. The third time, nothing is

@@ -12,6 +12,8 @@ public sealed class StoryTests : ServerTestBase
     async Task<PlayStoryEntity> Play(int id) =>
         (await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = id })).result;
 
+    Task Finish(int id) => Ask<StorySaveDataRepository>(ApiName.StoryDataSave, new StorySaveDataRequest { adv_id = id });
+
     async Task<MainStoryPartEntity[]> Parts() => (await Ask<MainStoryListRepository>(ApiName.StoryMainList)).result.part_list;
 
     Task<EventStoryListRepository> Release(int id) =>
@@ -40,13 +42,40 @@ public sealed class StoryTests : ServerTestBase
         await Ask<MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, seen);
         Arrange(call => call.Player.Get<StoryBook>().Read.Add(10302));
         int stones = Held(ItemTable.Stone);
-        (PlayStoryEntity first, PlayStoryEntity again) = (await Play(10303), await Play(10303));
+        // If the game is closed before the end, nothing has happened yet.
+        await Play(10303);
+        Assert.Equal((false, stones), (Arrange(call => call.HasRead(EpisodeTable.Find(10303)!)), Held(ItemTable.Stone)));
+        PlayStoryEntity first = await Play(10303);
+        await Finish(10303);
+        PlayStoryEntity again = await Play(10303);
+        await Finish(10303);
         Assert.Equal((4, 10401), (first.unlock_scenario_list.Single().chapter_no, first.continuous_play_scenario_list.Single().adv_id));
         Assert.Equal((0, 0, 0), (again.reward_list.Length, again.unlock_scenario_list.Length, again.unlock_list.Length));
         Assert.Equal(stones + first.reward_list.Single().reward_count, Held(ItemTable.Stone));
         Assert.Equal([(1, 0), (2, 1), (1001, 0), (1002, 0)], (await Parts()).Select(part => (part.part_number, part.is_first_unlock)));
         await Ask<MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, seen);
         Assert.Equal(0, (await Parts())[1].is_first_unlock);
+    }
+
+    [Fact]
+    public async Task What_an_earlier_version_paid_at_the_beginning_is_told_once_and_not_paid_again()
+    {
+        await SignIn();
+        Episode opening = StoryTable.Find(EventTable.All.First(each => each.Kind == EventKind.Story).Id)!.Episodes[0];
+        Arrange(call =>
+        {
+            var book = call.Player.Get<StoryBook>();
+            (book.Read, book.Begun) = ([.. book.Read, opening.Id], [opening.Id]);
+        });
+        int stones = Held(ItemTable.Stone);
+        List<int> told = [];
+        for (int reading = 0; reading < 2; reading++)
+        {
+            told.Add((await Play(opening.Id)).reward_list.Length);
+            await Finish(opening.Id);
+        }
+        Assert.Equal([1, 0], told);
+        Assert.Equal(stones, Held(ItemTable.Stone));
     }
 
     [Fact]
@@ -64,10 +93,10 @@ public sealed class StoryTests : ServerTestBase
         // At the day's first visit, the home screen shows greetings instead of the chapter.
         Assert.Equal(("", "Main10301", "Main10301"), (await Begun(), await Begun(), await Begun()));
         int stones = Held(ItemTable.Stone);
-        await Ask<StorySaveDataRepository>(ApiName.StoryDataSave, new StorySaveDataRequest { adv_id = 10302 });
+        await Finish(10302);
         Assert.Equal(stones, Held(ItemTable.Stone));
         for (int report = 0; report < 2; report++)
-            await Ask<StorySaveDataRepository>(ApiName.StoryDataSave, new StorySaveDataRequest { adv_id = 10301 });
+            await Finish(10301);
         Assert.Equal(
             (true, stones + EpisodeTable.Find(10301)!.Stones),
             (Arrange(call => call.HasRead(EpisodeTable.Find(10301)!)), Held(ItemTable.Stone))

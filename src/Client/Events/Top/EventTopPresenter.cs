@@ -136,9 +136,9 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         foreach (FirstScenarioData scenario in Data.Scenarios.TakeWhile(scenario => !scenario.IsEmpty))
         {
             var played = await TryFetch(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = scenario.AdvId });
-            foreach (StoryRewardListEntity reward in played?.result.reward_list ?? [])
-                readingRewards.Enqueue(reward);
             ScenarioEnd end = await new ScenarioPlayback(this).Play(scenario);
+            foreach (StoryRewardListEntity reward in end.IsReported ? played?.result.reward_list ?? [] : [])
+                readingRewards.Enqueue(reward);
             Data.UnlockScenarioList = [.. Data.UnlockScenarioList.Where(episode => episode.adv_id != scenario.AdvId)];
             if (end.IsSkip)
                 return;

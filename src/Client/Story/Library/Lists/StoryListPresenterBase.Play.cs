@@ -19,11 +19,13 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
     {
         PlayStoryEntity played = await FetchPlay(episode.AdvId);
         ShowLibrary(isShown: false);
-        await new ScenarioPlayback(this).Play(episode.Scenario, loadVoice);
+        ScenarioEnd end = await new ScenarioPlayback(this).Play(episode.Scenario, loadVoice);
         ShowLibrary(isShown: true);
-        UpdateEpisodes(played.scenario_list);
+        if (end.IsReported)
+            UpdateEpisodes(played.scenario_list);
         await Task.WhenAll(ScreenMusic.Play(StoryRootPresenter.Music), OpenScene());
-        await PlayEndAdv(played);
+        if (end.IsReported)
+            await PlayEndAdv(played);
     }
 
     void ShowLibrary(bool isShown)
