@@ -4,8 +4,17 @@ sealed class ItemHolding : Holding
 {
     public override Description? Describe(Reward reward) =>
         ItemTable.Find(reward.Id) is { } item
-            ? new Description(reward, item.Name, item.Text, item.Illust, item.Rarity) { ItemClass = item.Class }
+            ? new Description(reward, item.Name, TextOf(item), item.Illust, item.Rarity) { ItemClass = item.Class }
             : null;
+
+    /// <summary>Returns the item's text. That of a gift also has the first names of all characters who accept it.</summary>
+    static string TextOf(Item item)
+    {
+        if (item.Use != ItemUse.Present)
+            return item.Text;
+        var names = CharacterTable.All.Where(who => who.Gifts.Contains(item.Id)).Select(who => who.Name.Split(' ')[^1]);
+        return $"{item.Text}\n贈れる仲間：{string.Join('、', names)}";
+    }
 
     public override int Held(Call call, int id) => call.Player.Get<ItemBook>().Count(id, call.Now);
 

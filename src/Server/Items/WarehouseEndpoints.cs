@@ -67,7 +67,7 @@ sealed class WarehouseEndpoints : IEndpoints
             have_count = held,
             item_name = item.Name,
             rarity = item.Rarity,
-            detail = item.Text + some,
+            detail = call.Describe(Reward.Item(item.Id)).Text + some,
             illust_id = item.Illust,
             group_item_cost_count = PackTable.Find(item.Id)?.Cost ?? NoPack,
             end_date = end is null ? "" : TimeText.LastMinute(end.Value),

@@ -207,6 +207,20 @@ public sealed class ShopRoadTests : ShopTestBase
     }
 
     [Fact]
+    public void A_gift_says_before_the_exchange_who_accepts_it()
+    {
+        const int Lantern = 12;
+        int gift = ProductOf(Fair, Lantern).Gives[0].Id;
+        Open(Fair, Lantern);
+        Tap("commonIcon");
+        string friends = play.Texts.Single(text => text.Contains("贈れる仲間：")).Split('：')[1];
+        Assert.Equal(
+            CharacterTable.All.Where(who => Nourishment.Values.GiftsFor(who.Id).ContainsKey(gift)).Select(who => who.Name.Split(' ')[^1]),
+            friends.Split('、')
+        );
+    }
+
+    [Fact]
     public void A_purchase_says_beforehand_that_a_companion_becomes_pieces()
     {
         const int Invitations = 2103;

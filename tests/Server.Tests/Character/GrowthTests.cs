@@ -107,6 +107,9 @@ public sealed class GrowthTests : ServerTestBase
             Assert.Contains(home.voice_list, line => line.voice_id == voice.voice_id)
         );
         Assert.All(CharacterTable.All, who => Assert.Equal(3, Nourishment.Values.GiftsFor(who.Id).Count));
+        Assert.All(ItemTable.All.Where(item => item.Use == ItemUse.Present), gift =>
+            Assert.Contains(CharacterTable.All, who => who.Gifts.Contains(gift.Id))
+        );
     }
 
     [Fact]
