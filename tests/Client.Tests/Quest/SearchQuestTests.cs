@@ -121,6 +121,19 @@ public sealed class SearchQuestTests : SortieSceneTestBase
     }
 
     [Fact]
+    public void A_count_that_began_anew_at_midnight_is_shown_after_the_refusal()
+    {
+        Use(Fire, runs: 3);
+        OpenLimitKind();
+        play.Tap("回復");
+        play.Time.Advance(TimeSpan.FromDays(1));
+        play.Tap("回復する");
+        play.WaitFor(NoMore);
+        play.Back();
+        Assert.True(play.Sees("3/3"));
+    }
+
+    [Fact]
     public void A_skip_that_uses_the_count_up_leaves_for_the_plates()
     {
         Use(Fire, runs: 2);

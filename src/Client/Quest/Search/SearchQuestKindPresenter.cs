@@ -68,7 +68,14 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
     {
         var request = new SearchQuestRecoveryRequestEntity { quest_type = Kind.quest_type, exe_count = popup.UseNum.CurrentValue };
         ApiName endpoint = IsPatrol ? ApiName.SearchQuestRecovery : ApiName.PracticeQuestRecovery;
-        var answer = await Fetch(endpoint, request);
+        if (await TryFetch(endpoint, request) is not { } answer)
+        {
+            // The counts may have begun anew at midnight.
+            await FetchList();
+            Kind = Scene.SelectedSearchKind ?? Kind;
+            ShowCount();
+            return;
+        }
         Scene.SetSearchQuestRecovery(answer, Kind.quest_type);
         ShowCount();
         await OpenDialogPopup(TextManager.GetText(TextType.CONFIRM), $"{popup.CountName}を回復しました");
