@@ -41,8 +41,11 @@ sealed class OpenGacha(Call call, Gacha gacha, Run? run, GachaProgress progress)
 
     public void RequireChoice()
     {
-        if (progress.Chosen.Length < gacha.Choice)
-            throw Refusal.Notice("セレクト設定が完了していません。");
+        if (progress.Chosen.Length >= gacha.Choice)
+            return;
+        // The player may still see the characters whom she has chosen in the last run.
+        RequireShown();
+        throw Refusal.Notice("セレクト設定が完了していません。");
     }
 
     /// <param name="number">The number of the draw within a trade, from 1.</param>

@@ -156,6 +156,14 @@ public sealed class GachaTopTests : IDisposable
         play.Tap("提供割合");
         play.Tap("10回目");
         play.WaitFor($"{GachaTable.Find(Select)!.Steps[0].TenthRates![1] / 100m:0.00}%");
+        play.ClosePopups();
+        // The choice ends with the run.
+        play.Time.Advance(TimeSpan.FromDays(14));
+        play.Tap("提供割合");
+        play.WaitFor("日付が変わりました。\n内容をご確認のうえ、もう一度お試しください。");
+        play.ClosePopups();
+        play.Tap("提供割合");
+        play.WaitFor("セレクト設定を完了後に表示されます");
     }
 
     [Fact]

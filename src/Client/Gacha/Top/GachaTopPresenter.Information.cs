@@ -29,8 +29,11 @@ public sealed partial class GachaTopPresenter
             OpenSimplePopup("セレクト設定を完了後に表示されます");
             return;
         }
-        var rates = await Fetch(ApiName.GachaRate, new GachaRateRequestEntity { gacha_id = root.GachaId });
-        await Ask<PopupGachaRatePresenter>(new PopupGachaRateModel(rates.result));
+        // The choice of characters ends with the gacha's run, and there are no rates without one.
+        if (await TryFetch(ApiName.GachaRate, new GachaRateRequestEntity { gacha_id = root.GachaId }) is { result: var rates })
+            await Ask<PopupGachaRatePresenter>(new PopupGachaRateModel(rates));
+        else
+            await Renew();
     }
 
     async Task ShowDetail()

@@ -124,7 +124,12 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
             await ShowResult();
             return;
         }
-        // The server has refused the draw, so load the list of gachas again: it may be out of date.
+        await Renew();
+    }
+
+    /// <summary>Loads the list of gachas again after a refusal: it may be out of date.</summary>
+    async Task Renew()
+    {
         await LoadLineup();
         await ShowChangedPoints();
     }
