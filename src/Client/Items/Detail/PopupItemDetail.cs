@@ -54,7 +54,7 @@ public sealed class PopupItemDetailView : PopupViewBase
         haveCount.SetText($"{item.HaveCount}");
         usingPeriodRoot.SetActive(item.UsingPeriod.Length > 0);
         usingPeriodText.SetText($"{item.UsingPeriod}まで");
-        itemDescription.SetText(item.Detail);
+        ShowDescription(item.Detail);
         groupDetailBtn.Object.SetActive(item.IsGroupItem);
         groupUseBtn.Object.SetActive(detail.OffersUse);
         groupUseBtn.UpdateInteractable(detail.CanUse);
@@ -62,6 +62,14 @@ public sealed class PopupItemDetailView : PopupViewBase
         commonIcon.UpdateRoleImage(item.Role);
         await commonIcon.UpdateIcon(detail.DetailModel.GetThumbPath(CostumeType.Combat), 0, (int)item.Type, item.Rarity, isCommon: false);
         await base.UpdateView(model);
+    }
+
+    /// <summary>Shows the description, and makes the window higher for a long one, which the label would otherwise shrink.</summary>
+    void ShowDescription(string text)
+    {
+        itemDescription.SetText(text);
+        float missing = itemDescription.GetPreferredHeight() - itemDescription.Place.Size.Y;
+        window.Place.Size += new Vector2(0, Math.Max(0, missing));
     }
 }
 
