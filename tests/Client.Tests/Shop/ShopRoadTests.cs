@@ -207,17 +207,27 @@ public sealed class ShopRoadTests : ShopTestBase
     }
 
     [Fact]
-    public void A_gift_says_before_the_exchange_who_accepts_it()
+    public void A_gift_says_before_the_exchange_and_in_the_warehouse_who_accepts_it()
     {
         const int Lantern = 12;
         int gift = ProductOf(Fair, Lantern).Gives[0].Id;
+        string[] friends =
+        [
+            .. CharacterTable
+                .All.Where(who => Nourishment.Values.GiftsFor(who.Id).ContainsKey(gift))
+                .Select(who => who.Name.Split(' ')[^1]),
+        ];
         Open(Fair, Lantern);
-        Tap("commonIcon");
-        string friends = play.Texts.Single(text => text.Contains("贈れる仲間：")).Split('：')[1];
-        Assert.Equal(
-            CharacterTable.All.Where(who => Nourishment.Values.GiftsFor(who.Id).ContainsKey(gift)).Select(who => who.Name.Split(' ')[^1]),
-            friends.Split('、')
-        );
+        Assert.Equal(friends, Named());
+        play.Arrange(call => call.Player.Get<ItemBook>().Lasting.Clear());
+        Hold(gift, 7);
+        play.GoTo(Presenter.Warehouse);
+        play.ClosePopups();
+        Tap("強化素材");
+        Tap("×7");
+        Assert.Equal(friends, Named());
+
+        string[] Named() => play.Texts.Single(text => text.Contains("贈れる仲間：")).Split('：')[1].Split('、');
     }
 
     [Fact]

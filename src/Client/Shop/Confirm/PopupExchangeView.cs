@@ -9,6 +9,10 @@ public sealed class PopupExchangeView : GetProductView
     Cost stockRow = null!;
     StepCountView stepCountView = null!;
     ConversionNoticeView noticeRoot = null!;
+
+    /// <summary>The item's text, which also says who accepts a gift. Hidden for pieces, and for everything that isn't an item.</summary>
+    VEMTextLabel detailText = null!;
+
     SceneObject noticeBoyText = null!;
 
     /// <summary>Shows how far the player's best copy of an ornament has grown.</summary>
@@ -39,6 +43,8 @@ public sealed class PopupExchangeView : GetProductView
         haveCountRow.Object.SetActive(product.Main.Reward.Type is not (RewardType.Chara or RewardType.Sister));
         stockRow.Object.SetActive(!product.IsUnlimited);
         pieceLimitText.SetActive(order.IsPieceChangeLimit);
+        detailText.Object.SetActive(product.Main is { Reward.Type: RewardType.Item, Need: null });
+        detailText.SetText(product.ProductDetail);
         noticeBoyText.SetActive(product.Main.IsBoy);
         ShowOrnament(product.Main);
         UpdateCount(order);
