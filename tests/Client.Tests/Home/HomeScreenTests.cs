@@ -176,8 +176,10 @@ public sealed class HomeScreenTests : IDisposable
     public void A_chapter_that_begins_on_the_way_back_to_the_menu_is_announced_once_its_stones_are_given()
     {
         play.Player.Get<StoryBook>().Read.Clear();
-        play.Server.Interfere = name => name == ApiName.StoryDataSave ? new() { BreakOff = true } : null;
+        var refusal = new Interference { Refusal = Refusal.Notice("いまは記録できません") };
+        play.Server.Interfere = name => name == ApiName.StoryDataSave ? refusal : null;
         play.GoTo(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, 0));
+        play.Tap("閉じる");
         Assert.Equal(0, PopupController.GetPopupLength());
         play.Server.Interfere = null;
         play.GoTo(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, 0));

@@ -62,14 +62,15 @@ public sealed class LibraryTests : IDisposable
     }
 
     [Fact]
-    public void An_episode_brings_nothing_until_the_server_knows_that_it_was_played()
+    public void An_episode_brings_its_reward_when_the_server_knows_that_it_was_played()
     {
         HasRead(Harbour, 2);
         Open(StoryModeType.Main, story: Harbour);
         play.Server.Interfere = name => name == ApiName.StoryDataSave ? new() { BreakOff = true } : null;
         Tap(Episode(Harbour, 3), "ボイスなし");
+        play.WaitFor("リトライ");
         play.Server.Interfere = null;
-        Tap(Episode(Harbour, 3), "ボイスなし", "新しいコンテンツ", "閉じる", "初回報酬");
+        Tap("リトライ", "新しいコンテンツ", "閉じる", "初回報酬");
     }
 
     [Fact]

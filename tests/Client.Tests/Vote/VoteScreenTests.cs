@@ -136,6 +136,8 @@ public sealed class VoteScreenTests : IDisposable
         int[] leaders = [.. VoteTable.Candidates.OrderByDescending(each => each.Votes).Take(5).Select(each => each.Id).Reverse()];
         Refuse(ApiName.StoryDataSave);
         BeginResult();
+        play.WaitFor("だめ");
+        play.Tap("閉じる");
         foreach (int leader in leaders)
             Until(() => Winners().SequenceEqual([leader]));
         Until(() => Winners().SequenceEqual(leaders));

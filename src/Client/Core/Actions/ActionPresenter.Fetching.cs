@@ -32,13 +32,6 @@ public abstract partial class ActionPresenter
     protected Task<TAnswer?> NotifyServer<TAnswer>(ApiName name)
         where TAnswer : class, IResult => NotifyServer<TAnswer>(name, new RequestBase());
 
-    /// <summary>
-    /// Does the same as <c>NotifyServer</c>, but shows the loading overlay if the server's answer takes long. Use it if the next screen
-    /// depends on the answer.
-    /// </summary>
-    protected Task<TAnswer?> NotifyServerFirst<TAnswer>(ApiName name, IRequest<TAnswer> request)
-        where TAnswer : class, IResult => WaitFor(_ => RepositoryClient.Tell<TAnswer>(name, request));
-
     async Task<TAnswer?> NotifyServer<TAnswer>(ApiName name, IRequest request)
         where TAnswer : class, IResult
     {

@@ -9,6 +9,7 @@ public static partial class HttpClient
     static readonly Dictionary<ApiName, string> costly = new()
     {
         [ApiName.BattleEnd] = "タイトルに戻ると、バトルの結果は失われます。",
+        [ApiName.StoryDataSave] = "タイトルに戻ると、いま読んだ物語は記録されません。",
         [ApiName.TutorialUpdate] = "タイトルに戻ると、いまの場面をはじめからやりなおします。",
     };
 

@@ -29,7 +29,7 @@ public sealed partial class GachaTopPresenter
             OpenSimplePopup("セレクト設定を完了後に表示されます");
             return;
         }
-        // The choice of characters ends with the gacha's run, and there are no rates without one.
+        // The choice of characters ends with the gacha's run, and without a choice there are no rates.
         if (await TryFetch(ApiName.GachaRate, new GachaRateRequestEntity { gacha_id = root.GachaId }) is { result: var rates })
             await Ask<PopupGachaRatePresenter>(new PopupGachaRateModel(rates));
         else

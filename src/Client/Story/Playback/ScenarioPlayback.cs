@@ -4,8 +4,8 @@ namespace VEM.Story;
 public sealed class ScenarioPlayback(ActionPresenter owner) : ActionPart(owner)
 {
     /// <summary>
-    /// Plays the scenario, and reports to the server how it was read. Afterwards the screen is covered in black, header and footer are
-    /// hidden, and all music has stopped. An empty scenario changes nothing.
+    /// Plays the scenario, and reports to the server how it was read. Afterwards the screen is covered in black (unless a dialog had to tell
+    /// of a failed report), header and footer are hidden, and all music has stopped. An empty scenario changes nothing.
     /// </summary>
     /// <returns>How the scenario was read.</returns>
     public async Task<ScenarioEnd> Play(FirstScenarioData scenario, bool loadVoice = true)
@@ -20,8 +20,8 @@ public sealed class ScenarioPlayback(ActionPresenter owner) : ActionPart(owner)
             await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
             end = await AdventureController.PlayAdv(scenario.AdvFileName!, scenario.AdvLabelName!, loadVoice, gone);
         });
-        // The player continues even if the report fails.
+        // The player continues even if the server refuses the report.
         var report = new StorySaveDataRequest(scenario.AdvId, end.IsSkip, end.IsFast, loadVoice);
-        return end with { IsReported = await NotifyServerFirst(ApiName.StoryDataSave, report) is not null };
+        return end with { IsReported = await TryFetch(ApiName.StoryDataSave, report) is not null };
     }
 }
