@@ -33,7 +33,9 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         menu = new HomeMenu(this, new HomeFavorites(this, model, view, voices), jukebox);
     }
 
-    HomeOpenPopupType PopupToReopen => hasToldStory ? HomeOpenPopupType.None : handOver?.OpenedPopupType ?? HomeOpenPopupType.None;
+    /// <summary>The popup to open again. None if the server announces rewards: it does so only once, so the player must see them now.</summary>
+    HomeOpenPopupType PopupToReopen =>
+        hasToldStory || data.home_reward_data is [_, ..] ? HomeOpenPopupType.None : handOver?.OpenedPopupType ?? HomeOpenPopupType.None;
 
     public override bool IsTopPresenter() => true;
 

@@ -82,7 +82,8 @@ sealed class Greetings : IEndpoints, IHomePart
             return;
         if (!visits.Daily.TakeFirst(call.Today))
         {
-            call.BeginNextChapter(home);
+            if (!call.BeginNextChapter(home))
+                call.TellOfWins(home);
             return;
         }
         TopUpEvents(call);

@@ -5,15 +5,15 @@ namespace VEM.Server;
 /// <summary>The rewards of a first reading, and the chapters that start automatically.</summary>
 static class FirstReading
 {
-    /// <returns>The rewards of the first reading; null if the episode was read before.</returns>
-    public static Reward[]? Read(this Call call, Episode episode)
+    /// <summary>Counts an episode as read, and gives its reward if this is the first time.</summary>
+    /// <returns>Whether it is the first time.</returns>
+    public static bool Read(this Call call, Episode episode)
     {
         if (!call.Player.Get<StoryBook>().Read.Add(episode.Id))
-            return null;
-        Reward[] rewards = RewardsOf(episode);
-        call.Grant(rewards);
+            return false;
+        call.Grant(RewardsOf(episode));
         call.Did(DeedKind.EpisodeRead, episode.Id);
-        return rewards;
+        return true;
     }
 
     /// <summary>The first episode of a chapter that has been unlocked but not begun; null if there is none that begins by itself.</summary>
@@ -30,24 +30,41 @@ static class FirstReading
     /// When a chapter of the main story is unlocked, its first episode plays on the home screen. The others are read in the library. It
     /// counts as read once it has been played, see <see cref="Finish"/>.
     /// </summary>
-    public static void BeginNextChapter(this Call call, HomeDataResultEntity home)
+    /// <returns>Whether a chapter begins.</returns>
+    public static bool BeginNextChapter(this Call call, HomeDataResultEntity home)
     {
         if (NextOpening(call) is not { Story: var chapter } first)
-            return;
+            return false;
         home.play_scenario = first.AsOpening();
         home.home_reward_data =
         [
-            new()
-            {
-                popup_text = $"{chapter.Number}「{chapter.Name}」がはじまりました。\n続きは「ストーリー」で読めます。",
-                reward_list = [.. RewardsOf(first).Select(reward => call.Describe(reward).AsRewardItem())],
-            },
+            Announce(call, first, $"{chapter.Number}「{chapter.Name}」がはじまりました。\n続きは「ストーリー」で読めます。"),
         ];
+        return true;
     }
 
     /// <summary>
-    /// A scenario counts as read once it has been played to its end, or skipped: the game may have been closed meanwhile. Until then, one
-    /// that begins by itself is sent at each visit.
+    /// Announces the rewards of won story battles on the home screen. The library does so after the battle, unless the game was closed
+    /// meanwhile.
+    /// </summary>
+    public static void TellOfWins(this Call call, HomeDataResultEntity home)
+    {
+        HashSet<int> won = call.Player.Get<StoryBook>().Won;
+        home.home_reward_data =
+        [
+            .. won.Select(EpisodeTable.Find)
+                .OfType<Episode>()
+                .Select(episode => Announce(call, episode, $"「{episode.Title}」のバトルに勝利しました。")),
+        ];
+        won.Clear();
+    }
+
+    static HomeRewardEntity Announce(Call call, Episode episode, string text) =>
+        new() { popup_text = text, reward_list = [.. RewardsOf(episode).Select(reward => call.Describe(reward).AsRewardItem())] };
+
+    /// <summary>
+    /// Counts a scenario as read. The client reports it when the scenario was played to its end or skipped, so an interrupted one brings
+    /// nothing yet. One that begins by itself is sent at each visit until then.
     /// </summary>
     public static void Finish(this Call call, int id)
     {

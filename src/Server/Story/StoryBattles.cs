@@ -36,7 +36,7 @@ sealed class StoryBattles : IQuestFamily, IEndpoints
         var book = call.Player.Get<StoryBook>();
         book.Fought.Add(episode.Id);
         // Remember the win, because the game may be closed before the library can announce it.
-        if (battle.IsWon && call.Read(episode) is not null)
+        if (battle.IsWon && call.Read(episode))
             book.Won.Add(episode.Id);
     }
 }

@@ -190,6 +190,16 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_won_story_battle_is_told_of_on_the_way_back_to_the_menu()
+    {
+        Episode fight = EpisodeTable.All.First(each => each.Battle is not null);
+        play.Arrange(call => call.Player.Get<StoryBook>().Won.Add(fight.Id));
+        play.GoTo(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, 0));
+        play.WaitFor("アイテム獲得");
+        Assert.Contains(play.Texts, text => text.Contains(fight.Title));
+    }
+
+    [Fact]
     public void Recommended_products_that_are_gone_take_their_icon_with_them()
     {
         EnterWith(home => home.recommend_shop_data = new() { is_recommend_shop = 1, recommend_shop_limit_time_text = "01:00:00" });

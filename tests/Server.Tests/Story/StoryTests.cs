@@ -117,9 +117,10 @@ public sealed class StoryTests : ServerTestBase
     }
 
     [Fact]
-    public async Task A_storys_battle_counts_once_won_and_its_reward_is_told_by_the_library()
+    public async Task A_storys_battle_counts_once_won_and_its_reward_is_told_by_the_library_or_at_home()
     {
         await SignIn();
+        await Told();
         Episode fight = Arrange(call =>
         {
             call.Player.Get<StoryBook>().Read.UnionWith(EpisodeTable.All.Where(each => each.Battle is null).Select(each => each.Id));
@@ -133,7 +134,14 @@ public sealed class StoryTests : ServerTestBase
         Assert.Equal((true, stones + fight.Stones), (Arrange(call => call.HasRead(fight)), Held(ItemTable.Stone)));
         Assert.Single((await Play(fight.Id)).reward_list);
         Assert.Empty((await Play(fight.Id)).reward_list);
+        Assert.Empty(await Told());
+        // The game was closed before the library could tell.
+        Arrange(call => call.Player.Get<StoryBook>().Won.Add(fight.Id));
+        Assert.Contains(fight.Title, (await Told()).Single().popup_text);
+        Assert.Empty(await Told());
         Assert.Equal(stones + fight.Stones, Held(ItemTable.Stone));
+
+        async Task<HomeRewardEntity[]> Told() => (await Ask<HomeDataRepository>(ApiName.HomeData)).result.home_reward_data;
     }
 
     [Fact]
