@@ -228,6 +228,23 @@ public sealed class WorldRaidTests : SortieSceneTestBase
     }
 
     [Fact]
+    public void An_exchange_that_midnight_refuses_is_followed_by_the_new_days_tickets()
+    {
+        play.Arrange(call =>
+        {
+            call.VisitEvent(Raid);
+            call.Pay(Reward.Item(Ticket, call.Held(Ticket)));
+            call.Grant(Reward.Item(Medal, 20));
+        });
+        play.OpenEvent(Raid);
+        Press("ticketRecovery", "使う");
+        play.Time.Advance(TimeSpan.FromDays(1));
+        Press(TextManager.GetText(TextType.EXCHANGE_EXCUTE));
+        play.ClosePopups();
+        play.WaitFor($"{DailyTickets}/{DailyTickets}");
+    }
+
+    [Fact]
     public void A_character_among_a_missions_rewards_closes_the_missions_with_a_notice()
     {
         play.OpenEvent(Raid);

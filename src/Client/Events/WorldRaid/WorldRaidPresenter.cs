@@ -74,7 +74,12 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
     async Task Exchange(GetProductRequestEntity request)
     {
         request.remove_shop_list = 1;
-        var answer = await Fetch(ApiName.ShopGetProduct, request);
+        if (await TryFetch(ApiName.ShopGetProduct, request) is not { } answer)
+        {
+            // A new day brings new prices and free tickets.
+            await Reload();
+            return;
+        }
         CommonRepository envelope = RepositoryClient.Envelope!;
         HeaderController.Refresh();
         var result = new PopupGetItemResultModel();
