@@ -16,11 +16,13 @@ public sealed class VirtualHost : IDisposable
 
     readonly StageRenderer renderer;
     readonly List<Exception> faults = [];
+    TaskCompletionSource betweenFrames = new();
 
     public VirtualHost(int framesPerSecond = 60)
     {
         Loop = new GameLoop(capFrames: false);
         Loop.Fault += faults.Add;
+        Loop.Context.BetweenFrames = betweenFrames.Task;
         FrameTime = 1.0 / framesPerSecond;
         renderer = new StageRenderer(Loop.Stage);
     }
@@ -42,14 +44,23 @@ public sealed class VirtualHost : IDisposable
     public void Step()
     {
         TakeContext();
+        if (Loop.Context.HasOutsideWork)
+            TakeResults();
+        Loop.Frame(FrameTime);
+        Loop.EndFrame();
+    }
+
+    void TakeResults()
+    {
+        betweenFrames.SetResult();
         DateTime end = DateTime.UtcNow + outsideTimeout;
         while (Loop.Context.HasOutsideWork && DateTime.UtcNow < end)
         {
             Loop.Context.WaitForOutside(TimeSpan.FromMilliseconds(50));
             Loop.Context.RunReady();
         }
-        Loop.Frame(FrameTime);
-        Loop.EndFrame();
+        betweenFrames = new();
+        Loop.Context.BetweenFrames = betweenFrames.Task;
     }
 
     // A test runner sets its own context in place of the loop's. It waits for everything that was posted to it, including what arrives

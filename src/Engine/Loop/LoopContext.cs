@@ -18,6 +18,12 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
 
     public bool HasReadyWork => !ready.IsEmpty;
 
+    /// <summary>
+    /// Results of outside work wait for this. A host with a virtual clock completes it only between two frames. Otherwise, if a busy machine
+    /// holds up the game's thread, a result could arrive in the frame in which its work began, or before the call that began it has returned.
+    /// </summary>
+    internal Task BetweenFrames { get; set; } = Task.CompletedTask;
+
     public override void Post(SendOrPostCallback work, object? state)
     {
         if (closed)
@@ -49,6 +55,7 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
         }
         finally
         {
+            await BetweenFrames;
             Interlocked.Decrement(ref outside);
         }
     }

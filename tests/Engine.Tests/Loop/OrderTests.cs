@@ -92,4 +92,42 @@ public sealed class OrderTests
                 await Clock.Delay(1);
         }
     }
+
+    /// <summary>The frame in which a result arrives must not depend on the speed of the machine.</summary>
+    [Theory]
+    [InlineData("before it is awaited")]
+    [InlineData("in the same frame")]
+    [InlineData("after the frame")]
+    public void The_result_of_outside_work_arrives_between_two_frames(string end)
+    {
+        using var host = new VirtualHost();
+        var work = new TaskCompletionSource<int>();
+        Task<int> returned = Task.FromResult(0);
+        host.Loop.Context.Post(_ => Begin(), null);
+        host.Step();
+        Assert.False(returned.IsCompleted);
+        work.TrySetResult(0);
+        host.Step();
+        Assert.True(returned.IsCompleted);
+
+        void Begin()
+        {
+            if (end == "before it is awaited")
+                work.SetResult(0);
+            returned = host.Loop.Context.Outside(work.Task);
+            if (end == "in the same frame")
+                Task.Run(() => work.SetResult(0)).Wait();
+        }
+    }
+
+    [Fact]
+    public void Outside_work_that_begins_between_two_frames_returns_with_the_next_step()
+    {
+        using var host = new VirtualHost();
+        host.Step();
+        Task<int> returned = host.Loop.Context.Outside(Task.FromResult(0));
+        Assert.False(returned.IsCompleted);
+        host.Step();
+        Assert.True(returned.IsCompleted);
+    }
 }
